@@ -1,0 +1,69 @@
+import type { ExpoConfig } from 'expo/config';
+
+import { version } from './package.json';
+
+const googleFonts = 'node_modules/@expo-google-fonts';
+const face = (fontFamily: string, path: string) => ({
+  fontFamily,
+  fontDefinitions: [{ path: `${googleFonts}/${path}`, weight: 400 }],
+});
+
+const updatesUrl = process.env.UPDATES_URL;
+
+const config: ExpoConfig = {
+  name: 'Vantrel',
+  slug: 'vantrel',
+  version,
+  scheme: 'vantrelapp',
+  orientation: 'portrait',
+  userInterfaceStyle: 'dark',
+  backgroundColor: '#0F0F0F',
+  icon: './src/assets/icon.png',
+  platforms: ['android', 'web'],
+  runtimeVersion: { policy: 'appVersion' },
+  updates: updatesUrl ? { url: updatesUrl } : { enabled: false },
+  android: {
+    package: process.env.ANDROID_PACKAGE ?? 'app.vantrel',
+    adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: '#0F0F0F' },
+  },
+  web: { output: 'single', bundler: 'metro', favicon: './src/assets/icon.png' },
+  plugins: [
+    ['expo-router', { root: 'src/routes' }],
+    [
+      'expo-splash-screen',
+      { image: './src/assets/splash-logo.png', imageWidth: 182, backgroundColor: '#0F0F0F' },
+    ],
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            face('Montserrat-ExtraBold', 'montserrat/800ExtraBold/Montserrat_800ExtraBold.ttf'),
+            face('Montserrat-Bold', 'montserrat/700Bold/Montserrat_700Bold.ttf'),
+            face('Montserrat-SemiBold', 'montserrat/600SemiBold/Montserrat_600SemiBold.ttf'),
+            face(
+              'PlusJakartaSans-Bold',
+              'plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf',
+            ),
+            face(
+              'PlusJakartaSans-SemiBold',
+              'plus-jakarta-sans/600SemiBold/PlusJakartaSans_600SemiBold.ttf',
+            ),
+            face(
+              'PlusJakartaSans-Medium',
+              'plus-jakarta-sans/500Medium/PlusJakartaSans_500Medium.ttf',
+            ),
+            face(
+              'PlusJakartaSans-MediumItalic',
+              'plus-jakarta-sans/500Medium_Italic/PlusJakartaSans_500Medium_Italic.ttf',
+            ),
+          ],
+        },
+      },
+    ],
+    'expo-secure-store',
+  ],
+  experiments: { reactCompiler: true },
+};
+
+export default config;

@@ -1,0 +1,22 @@
+import { QueryClient } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+
+const RETRIES = 2;
+
+/** The server has answered and will not change its mind. */
+function isRefused(error: unknown): boolean {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  return status !== undefined && status >= 400 && status < 500;
+}
+
+/** The one server-state cache of the process. */
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      networkMode: 'always',
+      refetchOnWindowFocus: false,
+      retry: (failures, error) => failures < RETRIES && !isRefused(error),
+    },
+    mutations: { networkMode: 'always' },
+  },
+});

@@ -1,0 +1,7 @@
+/** Texts kept on the device under a key. */
+export interface DeviceStore {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+  removeItems(keys: readonly string[]): Promise<void>;
+}

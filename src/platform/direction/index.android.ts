@@ -1,0 +1,11 @@
+import { I18nManager } from 'react-native';
+
+import type { Direction } from './types';
+
+export const direction: Direction = {
+  isRtl: I18nManager.isRTL,
+  request(isRtl) {
+    I18nManager.allowRTL(isRtl);
+    I18nManager.forceRTL(isRtl);
+  },
+};

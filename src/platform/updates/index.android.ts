@@ -1,0 +1,19 @@
+import * as Updates from 'expo-updates';
+
+import type { Updates as UpdatesService } from './types';
+
+export const updates: UpdatesService = {
+  isEnabled: Updates.isEnabled,
+  async check() {
+    return (await Updates.checkForUpdateAsync()).isAvailable;
+  },
+  async download() {
+    await Updates.fetchUpdateAsync();
+  },
+  reload: (backgroundColor) =>
+    Updates.reloadAsync({ reloadScreenOptions: { backgroundColor } }),
+  useDownloadProgress() {
+    const { isDownloading, downloadProgress } = Updates.useUpdates();
+    return isDownloading ? downloadProgress : undefined;
+  },
+};

@@ -1,0 +1,10 @@
+import type { Updates } from './types';
+
+/** A browser always loads the newest build, so there is nothing to update. */
+export const updates: Updates = {
+  isEnabled: false,
+  check: () => Promise.resolve(false),
+  download: () => Promise.resolve(),
+  reload: () => Promise.resolve(),
+  useDownloadProgress: () => undefined,
+};

@@ -1,0 +1,11 @@
+/** Over-the-air updates of the app's scripts. */
+export interface Updates {
+  isEnabled: boolean;
+  /** Whether a newer update waits. */
+  check(): Promise<boolean>;
+  download(): Promise<void>;
+  /** Replaces the running app; the colour covers the screen meanwhile. */
+  reload(backgroundColor: string): Promise<void>;
+  /** 0 to 1 while a download runs, else nothing. */
+  useDownloadProgress(): number | undefined;
+}

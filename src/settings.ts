@@ -1,0 +1,57 @@
+/**
+ * Every build setting, read and checked once at start. `.env.example` explains each.
+ * The bundler puts the values in where it sees the full name, so each is written out.
+ */
+const raw = {
+  API_URL: process.env.EXPO_PUBLIC_API_URL,
+  MEDIA_URL: process.env.EXPO_PUBLIC_MEDIA_URL,
+  INGEST_URL: process.env.EXPO_PUBLIC_INGEST_URL,
+  GEO_URL: process.env.EXPO_PUBLIC_GEO_URL,
+  SPLASH: process.env.EXPO_PUBLIC_SPLASH,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+};
+
+type Name = keyof typeof raw;
+
+const origin = (globalThis as { location?: { origin?: string } }).location?.origin;
+
+function fail(name: Name, problem: string): never {
+  throw new Error(`Build setting EXPO_PUBLIC_${name} ${problem}`);
+}
+
+/** A base address; the web build falls back to a path on the server that it came from. */
+function address(name: Name, path: string): string {
+  const value = raw[name] ?? '';
+  if (value === '') {
+    if (origin !== undefined) return origin + path;
+    if (process.env.NODE_ENV === 'test') return `http://127.0.0.1${path}`;
+    return fail(name, 'is missing: it must hold an http(s) address');
+  }
+  if (!/^https?:\/\/[^\s/]+/.test(value)) fail(name, 'must be an http(s) address');
+  return value.replace(/\/+$/, '');
+}
+
+function flag(name: Name, whenAbsent: boolean): boolean {
+  const value = raw[name] ?? '';
+  if (value === '') return whenAbsent;
+  if (value !== 'on' && value !== 'off') fail(name, 'must be "on" or "off"');
+  return value === 'on';
+}
+
+function text(name: Name): string {
+  return (raw[name] ?? '').trim();
+}
+
+export const settings = {
+  /** The API's base, without its closing "/api". */
+  apiUrl: address('API_URL', ''),
+  /** Pictures, videos, sound and subtitles are paths below this address. */
+  mediaUrl: address('MEDIA_URL', '/media'),
+  /** Takes the batches of recommendation events. */
+  ingestUrl: address('INGEST_URL', '/ingest'),
+  /** Answers with the device's rough location in its headers. */
+  geoUrl: address('GEO_URL', '/geo'),
+  /** Off for tests and measurements: the first screen comes without the animated splash. */
+  showSplash: flag('SPLASH', true),
+  sentryDsn: text('SENTRY_DSN'),
+};
