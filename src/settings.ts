@@ -9,6 +9,7 @@ const raw = {
   GEO_URL: process.env.EXPO_PUBLIC_GEO_URL,
   SPLASH: process.env.EXPO_PUBLIC_SPLASH,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
 };
 
 type Name = keyof typeof raw;
@@ -54,4 +55,6 @@ export const settings = {
   /** Off for tests and measurements: the first screen comes without the animated splash. */
   showSplash: flag('SPLASH', true),
   sentryDsn: text('SENTRY_DSN'),
+  /** Stands in the texts that ask people to write to us. */
+  supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };
