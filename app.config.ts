@@ -8,7 +8,8 @@ const face = (fontFamily: string, path: string) => ({
   fontDefinitions: [{ path: `${googleFonts}/${path}`, weight: 400 }],
 });
 
-const updatesUrl = process.env.UPDATES_URL;
+const setting = (name: string) => process.env[name] as string | undefined;
+const updatesUrl = setting('UPDATES_URL');
 
 const config: ExpoConfig = {
   name: 'Vantrel',
@@ -23,7 +24,7 @@ const config: ExpoConfig = {
   runtimeVersion: { policy: 'appVersion' },
   updates: updatesUrl ? { url: updatesUrl } : { enabled: false },
   android: {
-    package: process.env.ANDROID_PACKAGE ?? 'app.vantrel',
+    package: setting('ANDROID_PACKAGE') ?? 'app.vantrel',
     adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: '#0F0F0F' },
   },
   web: { output: 'single', bundler: 'metro', favicon: './src/assets/icon.png' },
@@ -41,10 +42,7 @@ const config: ExpoConfig = {
             face('Montserrat-ExtraBold', 'montserrat/800ExtraBold/Montserrat_800ExtraBold.ttf'),
             face('Montserrat-Bold', 'montserrat/700Bold/Montserrat_700Bold.ttf'),
             face('Montserrat-SemiBold', 'montserrat/600SemiBold/Montserrat_600SemiBold.ttf'),
-            face(
-              'PlusJakartaSans-Bold',
-              'plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf',
-            ),
+            face('PlusJakartaSans-Bold', 'plus-jakarta-sans/700Bold/PlusJakartaSans_700Bold.ttf'),
             face(
               'PlusJakartaSans-SemiBold',
               'plus-jakarta-sans/600SemiBold/PlusJakartaSans_600SemiBold.ttf',

@@ -3,16 +3,21 @@
  * The bundler puts the values in where it sees the full name, so each is written out.
  */
 const raw = {
-  API_URL: process.env.EXPO_PUBLIC_API_URL,
-  MEDIA_URL: process.env.EXPO_PUBLIC_MEDIA_URL,
-  INGEST_URL: process.env.EXPO_PUBLIC_INGEST_URL,
-  GEO_URL: process.env.EXPO_PUBLIC_GEO_URL,
-  SPLASH: process.env.EXPO_PUBLIC_SPLASH,
-  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
-  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL,
+  API_URL: process.env.EXPO_PUBLIC_API_URL as unknown,
+  MEDIA_URL: process.env.EXPO_PUBLIC_MEDIA_URL as unknown,
+  INGEST_URL: process.env.EXPO_PUBLIC_INGEST_URL as unknown,
+  GEO_URL: process.env.EXPO_PUBLIC_GEO_URL as unknown,
+  SPLASH: process.env.EXPO_PUBLIC_SPLASH as unknown,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN as unknown,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
 type Name = keyof typeof raw;
+
+function text(name: Name): string {
+  const value: unknown = raw[name];
+  return typeof value === 'string' ? value.trim() : '';
+}
 
 const origin = (globalThis as { location?: { origin?: string } }).location?.origin;
 
@@ -22,7 +27,7 @@ function fail(name: Name, problem: string): never {
 
 /** A base address; the web build falls back to a path on the server that it came from. */
 function address(name: Name, path: string): string {
-  const value = raw[name] ?? '';
+  const value = text(name);
   if (value === '') {
     if (origin !== undefined) return origin + path;
     if (process.env.NODE_ENV === 'test') return `http://127.0.0.1${path}`;
@@ -33,14 +38,10 @@ function address(name: Name, path: string): string {
 }
 
 function flag(name: Name, whenAbsent: boolean): boolean {
-  const value = raw[name] ?? '';
+  const value = text(name);
   if (value === '') return whenAbsent;
   if (value !== 'on' && value !== 'off') fail(name, 'must be "on" or "off"');
   return value === 'on';
-}
-
-function text(name: Name): string {
-  return (raw[name] ?? '').trim();
 }
 
 export const settings = {

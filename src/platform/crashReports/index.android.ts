@@ -13,9 +13,11 @@ import type { CrashReports } from './types';
 const { sentryDsn } = settings;
 
 /** A build without the service's configuration file has no such app; it then stays quiet. */
-function withCrashlytics(use: (crashlytics: ReturnType<typeof getCrashlytics>) => Promise<unknown>) {
+function withCrashlytics(
+  run: (crashlytics: ReturnType<typeof getCrashlytics>) => Promise<unknown>,
+) {
   try {
-    use(getCrashlytics()).catch(() => undefined);
+    run(getCrashlytics()).catch(() => undefined);
   } catch {
     // not configured
   }

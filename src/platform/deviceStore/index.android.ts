@@ -7,8 +7,7 @@ import type { DeviceStore } from './types';
 const secrets = new Set(['accessToken', 'refreshToken']);
 
 export const deviceStore: DeviceStore = {
-  getItem: (key) =>
-    secrets.has(key) ? SecureStore.getItemAsync(key) : AsyncStorage.getItem(key),
+  getItem: (key) => (secrets.has(key) ? SecureStore.getItemAsync(key) : AsyncStorage.getItem(key)),
   setItem: (key, value) =>
     secrets.has(key) ? SecureStore.setItemAsync(key, value) : AsyncStorage.setItem(key, value),
   removeItem: (key) =>

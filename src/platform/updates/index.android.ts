@@ -10,8 +10,7 @@ export const updates: UpdatesService = {
   async download() {
     await Updates.fetchUpdateAsync();
   },
-  reload: (backgroundColor) =>
-    Updates.reloadAsync({ reloadScreenOptions: { backgroundColor } }),
+  reload: (backgroundColor) => Updates.reloadAsync({ reloadScreenOptions: { backgroundColor } }),
   useDownloadProgress() {
     const { isDownloading, downloadProgress } = Updates.useUpdates();
     return isDownloading ? downloadProgress : undefined;

@@ -1,0 +1,94 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+const tseslint = require('typescript-eslint');
+
+/** The layers, lowest first. A file may import from its own layer and from those below it. */
+const LAYERS = [
+  ['settings'],
+  ['platform'],
+  ['core'],
+  ['design'],
+  [
+    'chat',
+    'wallet',
+    'characters',
+    'discovery',
+    'worlds',
+    'comments',
+    'profiles',
+    'stories',
+    'midnight-call',
+    'engagement',
+  ],
+  ['shell'],
+  ['routes'],
+];
+
+const layerRules = LAYERS.map((folders, index) => {
+  const above = LAYERS.slice(index + 1).flat();
+  return {
+    files: folders.map((folder) =>
+      folder === 'settings' ? 'src/settings.ts' : `src/${folder}/**`,
+    ),
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          patterns: above.map((folder) => ({
+            group: [`@/${folder}`, `@/${folder}/**`, `**/../${folder}/**`],
+            message: `Imports go down the layers only (see ARCHITECTURE.md): "${folder}" lies above.`,
+          })),
+        },
+      ],
+    },
+  };
+}).slice(0, -1);
+
+module.exports = defineConfig([
+  {
+    ignores: ['dist/**', 'build/**', '.expo/**', 'node_modules/**', '.local/**', 'test-results/**'],
+  },
+  expo,
+  { files: ['*.js'], languageOptions: { globals: { __dirname: 'readonly', jest: 'readonly' } } },
+  {
+    // Wire strings are a constant map and its type under one name.
+    files: ['**/*.{ts,tsx}'],
+    rules: { '@typescript-eslint/no-redeclare': 'off' },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    extends: [tseslint.configs.recommendedTypeChecked],
+    languageOptions: { parserOptions: { projectService: true, tsconfigRootDir: __dirname } },
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': [
+        'error',
+        { checksVoidReturn: { attributes: false } },
+      ],
+      '@typescript-eslint/no-non-null-assertion': 'error',
+      '@typescript-eslint/require-await': 'off',
+      '@typescript-eslint/switch-exhaustiveness-check': 'error',
+      '@typescript-eslint/consistent-type-imports': [
+        'error',
+        { fixStyle: 'inline-type-imports', disallowTypeAnnotations: false },
+      ],
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'import/no-duplicates': ['error', { 'prefer-inline': true }],
+      'no-console': ['error', { allow: ['warn', 'error', 'info'] }],
+      eqeqeq: ['error', 'always', { null: 'ignore' }],
+      'react-hooks/exhaustive-deps': 'error',
+    },
+  },
+  {
+    files: ['**/*.test.{ts,tsx}', 'e2e/**'],
+    rules: {
+      '@typescript-eslint/no-unsafe-assignment': 'off',
+      '@typescript-eslint/no-unsafe-member-access': 'off',
+      '@typescript-eslint/no-unsafe-argument': 'off',
+      '@typescript-eslint/unbound-method': 'off',
+      'react-hooks/rules-of-hooks': 'off',
+    },
+  },
+  ...layerRules,
+]);

@@ -1,0 +1,51 @@
+import { Slot } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { colors } from '@/design/colors';
+import { AppToast } from '@/design/toasts/AppToast';
+import { keyboard } from '@/platform/keyboard';
+import { splash } from '@/platform/splash';
+import { settings } from '@/settings';
+
+import { I18nProvider } from './I18nProvider';
+import { StartupSplash } from './StartupSplash';
+import { Updating } from './Updating';
+import { useUpdate } from './useUpdate';
+
+/** Holds the screens back until the update check and the animated splash are over. */
+export function AppLayout() {
+  const { isUpdateDone, isUpdateDownloading, updateProgress } = useUpdate();
+  const [isSplashFinished, setSplashFinished] = useState(!settings.showSplash);
+  const hasSomethingToShow = isUpdateDone || isUpdateDownloading;
+
+  useEffect(() => {
+    if (hasSomethingToShow) splash.hide();
+  }, [hasSomethingToShow]);
+
+  if (!isUpdateDone) return <Updating progress={updateProgress} />;
+  if (!isSplashFinished) return <StartupSplash onFinish={() => setSplashFinished(true)} />;
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <keyboard.Provider>
+          <I18nProvider>
+            <View style={styles.screen}>
+              <StatusBar style="light" />
+              <Slot />
+              <AppToast />
+            </View>
+          </I18nProvider>
+        </keyboard.Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  screen: { flex: 1, backgroundColor: colors.black[100] },
+});

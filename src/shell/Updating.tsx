@@ -1,0 +1,96 @@
+import { useEffect, useRef, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import splashLogo from '@/assets/splash-logo.png';
+import { colors } from '@/design/colors';
+import { Typography } from '@/design/Typography';
+
+const DURATION = 300;
+
+const clamp = (value: number) => Math.min(1, Math.max(0, value));
+
+/** Counts from the number on screen to the new one. */
+function useCountedPercent(progress: number) {
+  const target = Math.round(progress * 100);
+  const [shown, setShown] = useState(target);
+  const shownNow = useRef(target);
+
+  useEffect(() => {
+    const from = shownNow.current;
+    if (from === target) return;
+    const startedAt = performance.now();
+    let frame = requestAnimationFrame(function step(now) {
+      const part = Math.min(1, Math.max(0, now - startedAt) / DURATION);
+      shownNow.current = Math.round(from + (target - from) * part);
+      setShown(shownNow.current);
+      if (part < 1) frame = requestAnimationFrame(step);
+    });
+    return () => cancelAnimationFrame(frame);
+  }, [target]);
+
+  return shown;
+}
+
+export function Updating({ progress }: { progress: number }) {
+  const value = clamp(progress);
+  const percent = useCountedPercent(value);
+  const width = useSharedValue(value);
+
+  useEffect(() => {
+    width.set(withTiming(value, { duration: DURATION, easing: Easing.out(Easing.cubic) }));
+  }, [value, width]);
+
+  const fill = useAnimatedStyle(() => ({ width: `${width.get() * 100}%` }));
+
+  return (
+    <View style={styles.screen}>
+      <Image source={splashLogo} style={styles.logo} resizeMode="contain" />
+      <View style={styles.status}>
+        <Typography variant="body1" align="center" lineHeight={23} style={styles.label}>
+          Updating...
+        </Typography>
+        <View style={styles.track}>
+          <Animated.View style={[styles.fill, fill]} />
+        </View>
+        <Typography variant="smallCaption" align="center" lineHeight={16} style={styles.percent}>
+          {percent}%
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.black[100],
+  },
+  logo: { width: 182, height: 30 },
+  status: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    alignItems: 'center',
+    paddingBottom: (initialWindowMetrics?.insets.bottom ?? 0) + 40,
+  },
+  label: { marginBottom: 16 },
+  track: {
+    width: 200,
+    height: 6,
+    marginBottom: 6,
+    borderRadius: 3,
+    backgroundColor: colors.gray[90],
+    overflow: 'hidden',
+  },
+  fill: { height: 6, borderRadius: 3, backgroundColor: colors.primary.pink },
+  percent: { fontFamily: 'PlusJakartaSans-SemiBold' },
+});
