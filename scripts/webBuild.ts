@@ -25,7 +25,12 @@ function fingerprintOf(env: NodeJS.ProcessEnv): string {
 
 /** Builds the web app into a folder, unless what is there came from the same sources and settings. */
 export function buildWeb(folder: string, buildSettings: Record<string, string> = {}): string {
-  const env = { ...process.env, ...buildSettings, NODE_ENV: 'production', EXPO_NO_TELEMETRY: '1' };
+  const env = {
+    ...process.env,
+    ...buildSettings,
+    NODE_ENV: 'production' as const,
+    EXPO_NO_TELEMETRY: '1',
+  };
   const fingerprint = fingerprintOf(env);
   const marker = join(folder, FINGERPRINT);
   if (existsSync(marker) && readFileSync(marker, 'utf8') === fingerprint) return resolve(folder);
