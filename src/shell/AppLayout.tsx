@@ -12,6 +12,7 @@ import { keyboard } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
 import { settings } from '@/settings';
 
+import { I18nProvider } from './I18nProvider';
 import { StartupSplash } from './StartupSplash';
 import { Updating } from './Updating';
 import { useUpdate } from './useUpdate';
@@ -32,13 +33,15 @@ export function AppLayout() {
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <keyboard.Provider>
-          <View style={styles.screen}>
-            <StatusBar style="light" />
-            <OverlayHost>
-              <Slot />
-            </OverlayHost>
-            <AppToast />
-          </View>
+          <I18nProvider>
+            <View style={styles.screen}>
+              <StatusBar style="light" />
+              <OverlayHost>
+                <Slot />
+              </OverlayHost>
+              <AppToast />
+            </View>
+          </I18nProvider>
         </keyboard.Provider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
