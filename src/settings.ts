@@ -9,6 +9,7 @@ const raw = {
   GEO_URL: process.env.EXPO_PUBLIC_GEO_URL as unknown,
   SPLASH: process.env.EXPO_PUBLIC_SPLASH as unknown,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN as unknown,
+  GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
@@ -56,6 +57,8 @@ export const settings = {
   /** Off for tests and measurements: the first screen comes without the animated splash. */
   showSplash: flag('SPLASH', true),
   sentryDsn: text('SENTRY_DSN'),
+  /** Google Sign-In's id of our web client; the server takes tokens made out to it. */
+  googleClientId: text('GOOGLE_CLIENT_ID'),
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };
