@@ -17,6 +17,7 @@ const raw = {
   BRAZE_API_KEY: process.env.EXPO_PUBLIC_BRAZE_API_KEY as unknown,
   BRAZE_ENDPOINT: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT as unknown,
   UPDATES_PROJECT_ID: process.env.EXPO_PUBLIC_UPDATES_PROJECT_ID as unknown,
+  GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
@@ -85,6 +86,8 @@ export const settings = {
   },
   /** Goes with every analytics event. */
   updatesProjectId: text('UPDATES_PROJECT_ID') || 'unknown',
+  /** Google Sign-In's id of our web client; the server takes tokens made out to it. */
+  googleClientId: text('GOOGLE_CLIENT_ID'),
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };
