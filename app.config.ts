@@ -29,7 +29,7 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', bundler: 'metro', favicon: './src/assets/icon.png' },
   plugins: [
-    ['expo-router', { root: 'src/routes' }],
+    ['expo-router', { root: setting('ROUTES_ROOT') ?? 'src/routes' }],
     [
       'expo-splash-screen',
       { image: './src/assets/splash-logo.png', imageWidth: 182, backgroundColor: '#0F0F0F' },

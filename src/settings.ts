@@ -9,6 +9,7 @@ const raw = {
   GEO_URL: process.env.EXPO_PUBLIC_GEO_URL as unknown,
   SPLASH: process.env.EXPO_PUBLIC_SPLASH as unknown,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN as unknown,
+  SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
 type Name = keyof typeof raw;
@@ -55,4 +56,6 @@ export const settings = {
   /** Off for tests and measurements: the first screen comes without the animated splash. */
   showSplash: flag('SPLASH', true),
   sentryDsn: text('SENTRY_DSN'),
+  /** Stands in the texts that ask people to write to us. */
+  supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };

@@ -1,5 +1,7 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { direction } from '@/platform/direction';
+
 import { colors } from './colors';
 import { AiChatTypographyStyle, type TypographyVariant } from './typographyStyles';
 
@@ -36,7 +38,7 @@ export function Typography({
           lineHeight: lineHeight ?? base.lineHeight,
           letterSpacing: letterSpacing ?? base.letterSpacing,
           color,
-          textAlign: align,
+          textAlign: direction.textAlign(align),
         },
         style,
       ]}

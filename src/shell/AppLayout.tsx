@@ -11,6 +11,7 @@ import { keyboard } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
 import { settings } from '@/settings';
 
+import { I18nProvider } from './I18nProvider';
 import { StartupSplash } from './StartupSplash';
 import { Updating } from './Updating';
 import { useUpdate } from './useUpdate';
@@ -31,11 +32,13 @@ export function AppLayout() {
     <GestureHandlerRootView style={styles.fill}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <keyboard.Provider>
-          <View style={styles.screen}>
-            <StatusBar style="light" />
-            <Slot />
-            <AppToast />
-          </View>
+          <I18nProvider>
+            <View style={styles.screen}>
+              <StatusBar style="light" />
+              <Slot />
+              <AppToast />
+            </View>
+          </I18nProvider>
         </keyboard.Provider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 
+import { i18n } from '@/core/i18n/i18n';
 import { queryClient } from '@/core/network/queryClient';
 import { crashReports } from '@/platform/crashReports';
 import { splash } from '@/platform/splash';
@@ -9,6 +10,7 @@ import { splash } from '@/platform/splash';
 import { AppLayout } from './AppLayout';
 
 crashReports.start();
+void i18n.start();
 dayjs.extend(utc);
 splash.keep();
 

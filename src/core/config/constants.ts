@@ -25,6 +25,7 @@ export const CONSTANTS = {
 
 export const STORAGE_KEYS = {
   ACCESS_TOKEN: 'accessToken',
+  APP_LANGUAGE: '@app_language',
   /** The user id last handed to the attribution service. */
   SINGULAR_USER_ID: 'singularUserId',
 } as const;

@@ -1,19 +1,15 @@
-import en from '@/locales/en.json';
+import { useSyncExternalStore } from 'react';
 
-function lookUp(key: string): string {
-  let node: unknown = en;
-  for (const part of key.split('.')) {
-    node = (node as Record<string, unknown> | undefined)?.[part];
-  }
-  return typeof node === 'string' ? node : key;
-}
-
-export function t(key: string, values: Record<string, string | number> = {}): string {
-  return lookUp(key).replace(/\{\{(\w+)\}\}/g, (whole, name: string) =>
-    String(values[name] ?? whole),
-  );
-}
+import { i18n } from './i18n';
 
 export function useTranslation() {
-  return { t };
+  const { language, t } = useSyncExternalStore(i18n.subscribe, i18n.getState);
+  return {
+    t,
+    i18n,
+    changeLanguage: i18n.changeLanguage,
+    currentLanguage: language,
+    isJapanese: language.includes('ja'),
+    isArabic: language.includes('ar'),
+  };
 }

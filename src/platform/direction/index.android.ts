@@ -8,4 +8,6 @@ export const direction: Direction = {
     I18nManager.allowRTL(isRtl);
     I18nManager.forceRTL(isRtl);
   },
+  rootProps: {},
+  textAlign: (align) => align, // the system swaps left and right itself
 };

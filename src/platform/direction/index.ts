@@ -1,9 +1,27 @@
+import { type ViewProps } from 'react-native';
+
 import type { Direction } from './types';
 
 const KEY = 'local.isRtl';
-const store = (globalThis as { localStorage?: Storage }).localStorage;
+const { localStorage: store, document } = globalThis as {
+  localStorage?: Storage;
+  document?: Document;
+};
+
+const isRtl = store?.getItem(KEY) === 'true';
+const dir = isRtl ? 'rtl' : 'ltr';
+
+// The browser mirrors rows and text by the page's direction, modal windows included.
+if (document) document.documentElement.dir = dir;
 
 export const direction: Direction = {
-  isRtl: store?.getItem(KEY) === 'true',
-  request: (isRtl) => store?.setItem(KEY, String(isRtl)),
+  isRtl,
+  request: (wanted) => store?.setItem(KEY, String(wanted)),
+  // react-native-web resolves start and end by this property of a view above.
+  rootProps: { dir } as ViewProps,
+  textAlign(align) {
+    if (!isRtl) return align;
+    if (align === 'left') return 'right';
+    return align === 'right' ? 'left' : align;
+  },
 };

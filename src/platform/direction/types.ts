@@ -1,6 +1,12 @@
+import { type TextStyle, type ViewProps } from 'react-native';
+
 /** The layout direction, fixed for the life of the process. */
 export interface Direction {
   isRtl: boolean;
   /** Takes effect at the next start. */
   request(isRtl: boolean): void;
+  /** For the view around all others: hands the direction down to them. */
+  rootProps: ViewProps;
+  /** "left" stands for where a line starts, also right to left. */
+  textAlign(align: TextStyle['textAlign']): TextStyle['textAlign'];
 }

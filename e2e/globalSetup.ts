@@ -1,0 +1,8 @@
+import { ensureChromium } from '../scripts/chromium';
+import { buildWeb } from '../scripts/webBuild';
+import { TEST_BUILD } from './testBuild';
+
+export default function prepare() {
+  ensureChromium();
+  buildWeb(TEST_BUILD, { EXPO_PUBLIC_SPLASH: 'off' });
+}

@@ -1,0 +1,2 @@
+/** The web app as the browser tests want it: without the animated splash. */
+export const TEST_BUILD = 'build/e2e';

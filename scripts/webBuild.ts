@@ -1,0 +1,48 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+const SOURCES = ['src', 'public', 'app.config.ts', 'babel.config.js', 'package-lock.json', '.env'];
+const FINGERPRINT = '.sources';
+
+function addToHash(hash: ReturnType<typeof createHash>, path: string): void {
+  if (!existsSync(path)) return;
+  if (statSync(path).isDirectory()) {
+    for (const name of readdirSync(path).sort()) addToHash(hash, join(path, name));
+  } else {
+    hash.update(path).update(readFileSync(path));
+  }
+}
+
+function fingerprintOf(env: NodeJS.ProcessEnv): string {
+  const hash = createHash('sha256');
+  for (const path of SOURCES) addToHash(hash, path);
+  const names = Object.keys(env).filter((name) => name.startsWith('EXPO_PUBLIC_'));
+  for (const name of names.sort()) hash.update(`${name}=${env[name]}`);
+  return hash.digest('hex');
+}
+
+/** Builds the web app into a folder, unless what is there came from the same sources and settings. */
+export function buildWeb(folder: string, buildSettings: Record<string, string> = {}): string {
+  const env = {
+    ...process.env,
+    ...buildSettings,
+    NODE_ENV: 'production' as const,
+    EXPO_NO_TELEMETRY: '1',
+  };
+  const fingerprint = fingerprintOf(env);
+  const marker = join(folder, FINGERPRINT);
+  if (existsSync(marker) && readFileSync(marker, 'utf8') === fingerprint) return resolve(folder);
+
+  console.info('Building the web app …');
+  const expo = require.resolve('expo/bin/cli');
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [expo, 'export', '--platform', 'web', '--output-dir', folder],
+    { env, encoding: 'utf8', maxBuffer: 64 * 1024 * 1024 },
+  );
+  if (status !== 0) throw new Error(`The web build failed.\n${stdout}\n${stderr}`);
+  writeFileSync(marker, fingerprint);
+  return resolve(folder);
+}

@@ -1,0 +1,51 @@
+import { Hono } from 'hono';
+
+import { UserStatus } from '@/core/auth/authRecords';
+
+import { type ApiEnv, bodyOf, flagField, refuse, requireUser, textField } from './answers';
+import { findOrCreateUser, meOf } from './users';
+import type { LocalServer } from './server';
+import { verifyIdentity } from './signInTokens';
+import { endSession, openSession, renewSession } from './tokens';
+
+/** Signing in and out, and the signed-in user's own record. */
+export function accountRoutes({ state }: LocalServer) {
+  return new Hono<ApiEnv>()
+    .post('/auth/signin/:provider', async (c) => {
+      const body = await bodyOf(c);
+      const identity = verifyIdentity(c.req.param('provider'), textField(body, 'id_token'));
+      if (!identity || identity.id !== body.provider_account_id) {
+        refuse(401, 'INVALID_ID_TOKEN', 'This account could not be confirmed.');
+      }
+      const { user, isNew } = findOrCreateUser(state, identity, c.req.header('language_code'));
+      if (user.status === UserStatus.DELETED) {
+        refuse(403, 'ACCOUNT_DELETED', 'This account was deleted.');
+      }
+      return c.json({ item: { ...openSession(state, user.id), user_id: user.id, is_signed_up: isNew } });
+    })
+    .post('/auth/refresh', async (c) => {
+      const item = renewSession(state, textField(await bodyOf(c), 'refresh_token'));
+      if (!item) refuse(401, 'UNAUTHORIZED', 'This refresh token is not valid.');
+      return c.json({ item });
+    })
+    .post('/auth/signout', (c) => {
+      endSession(state, c.req.header('authorization'));
+      return c.json({ success: true });
+    })
+    .post('/auth/withdraw', (c) => {
+      const user = requireUser(c);
+      user.status = UserStatus.DELETED;
+      for (const [token, row] of Object.entries(state.tokens)) {
+        if (row.user_id === user.id) delete state.tokens[token];
+      }
+      return c.json({ success: true });
+    })
+    .get('/auth/me', (c) => c.json({ item: meOf(requireUser(c)) }))
+    .patch('/auth/me', async (c) => {
+      const user = requireUser(c);
+      const body = await bodyOf(c);
+      if ('nsfw_opt_in' in body) user.nsfw_opt_in = flagField(body, 'nsfw_opt_in');
+      if ('nickname' in body) user.nickname = textField(body, 'nickname', 50);
+      return c.json({ item: meOf(user) });
+    });
+}

@@ -1,0 +1,78 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+
+import { UserStatus } from '@/core/auth/authRecords';
+
+import { accountRoutes } from './accounts';
+import { type ApiEnv, refuse } from './answers';
+import { appServiceRoutes } from './appService';
+import { controlRoutes } from './control';
+import { outsideRoutes } from './outside';
+import { logRequests } from './requestLog';
+import { applyRules } from './rules';
+import { createServerState, type LocalServer, type LocalServerOptions } from './server';
+import { userOf } from './tokens';
+import { webAppRoutes } from './webApp';
+
+/** Asked before anyone has signed in. */
+const OPEN_REQUESTS = new Set([
+  'POST /api/auth/refresh',
+  'POST /api/auth/signin/google',
+  'POST /api/auth/signin/apple',
+  'POST /api/devices',
+  'POST /api/app/events',
+  'POST /api/chats/reco',
+]);
+
+const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+
+function createApi(server: LocalServer) {
+  const api = new Hono<ApiEnv>();
+  api.use(async (c, next) => {
+    const user = userOf(server.state, c.req.header('authorization'));
+    if (user?.status === UserStatus.DELETED) {
+      refuse(403, 'ACCOUNT_DELETED', 'This account was deleted.');
+    }
+    if (user) c.set('user', user);
+    else if (!OPEN_REQUESTS.has(`${c.req.method} ${c.req.path}`)) {
+      refuse(401, 'UNAUTHORIZED', 'Sign in first.');
+    }
+    await next();
+  });
+  api.route('/', accountRoutes(server));
+  api.route('/', appServiceRoutes(server));
+  return api;
+}
+
+/** The server that stands in for the app's API, its media and the outside services. */
+export function createLocalServer(options: LocalServerOptions = {}) {
+  const server = createServerState(options);
+  const app = new Hono<ApiEnv>();
+  app.onError((error, c) => {
+    if (error instanceof HTTPException) return error.getResponse();
+    console.error(c.req.method, c.req.path, error);
+    return c.json({ err_code: 'INTERNAL_ERROR', message: 'The server failed.' }, 500);
+  });
+  app.notFound((c) => c.json({ err_code: 'NOT_FOUND', message: 'There is nothing here.' }, 404));
+
+  app.use(
+    cors({
+      origin: (origin) => (LOCAL_ORIGIN.test(origin) ? origin : null),
+      exposeHeaders: ['x-user-country', 'x-user-country-region', 'x-user-city'],
+      maxAge: 600,
+    }),
+  );
+  app.route('/__local', controlRoutes(server));
+  for (const path of ['/api/*', '/media/*', '/geo', '/ingest/*']) {
+    app.use(path, logRequests(server.requests), applyRules(server.rules));
+  }
+  app.use('/api/*', async (c, next) => {
+    await next();
+    if (c.req.method !== 'GET') server.touch();
+  });
+  app.route('/api', createApi(server));
+  app.route('/', outsideRoutes(server));
+  if (options.webRoot) app.route('/', webAppRoutes(options.webRoot));
+  return { app, ...server };
+}

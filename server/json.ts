@@ -1,0 +1,19 @@
+export type JsonRecord = Record<string, unknown>;
+
+export function isRecord(value: unknown): value is JsonRecord {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** Changes `target` as a JSON merge patch says: null removes, records are merged, all else replaces. */
+export function mergePatch(target: JsonRecord, patch: JsonRecord): void {
+  for (const [key, value] of Object.entries(patch)) {
+    if (key === '__proto__') continue;
+    const before = target[key];
+    if (value === null) delete target[key];
+    else if (isRecord(value)) {
+      const inner = isRecord(before) ? before : {};
+      target[key] = inner;
+      mergePatch(inner, value);
+    } else target[key] = value;
+  }
+}

@@ -1,0 +1,66 @@
+import { randomUUID } from 'node:crypto';
+
+import { type AuthMeUser, UserStatus } from '@/core/auth/authRecords';
+
+import { credit } from './ledger';
+import type { UserRow } from './records';
+import type { Identity } from './signInTokens';
+import type { State } from './state';
+
+const WELCOME_KEPS = 100;
+const WELCOME_MESSAGES = 30;
+
+function freeHandle(state: State, name: string): string {
+  const base = name.toLowerCase().replace(/[^a-z0-9]+/g, '_').replace(/^_+|_+$/g, '') || 'user';
+  const taken = new Set(Object.values(state.users).map((user) => user.handle));
+  for (let number = 1; ; number++) {
+    const handle = number === 1 ? base : `${base}_${number}`;
+    if (!taken.has(handle)) return handle;
+  }
+}
+
+function createUser(state: State, identity: Identity, language: string): UserRow {
+  const user: UserRow = {
+    id: randomUUID(),
+    name: identity.name,
+    nickname: identity.name.split(' ')[0] ?? identity.name,
+    handle: freeHandle(state, identity.name),
+    gender: 'none',
+    language_code: language,
+    created_at: new Date().toISOString(),
+    account_provider: identity.provider,
+    provider_account_id: identity.id,
+    email: identity.email,
+    status: UserStatus.ACTIVE,
+    is_free: false,
+    is_operator: false,
+    net_purchase_amount: 0,
+    nsfw_opt_in: false,
+    rewarded_on: '',
+  };
+  state.users[user.id] = user;
+  credit(state, user.id, { currency: 'kep', name: 'Welcome gift', amount: WELCOME_KEPS });
+  credit(state, user.id, { currency: 'message', name: 'Free messages', amount: WELCOME_MESSAGES });
+  return user;
+}
+
+export function findOrCreateUser(state: State, identity: Identity, language = 'en') {
+  const user = Object.values(state.users).find(
+    (each) =>
+      each.account_provider === identity.provider && each.provider_account_id === identity.id,
+  );
+  return { user: user ?? createUser(state, identity, language), isNew: !user };
+}
+
+/** The user's record as the app reads it. */
+export function meOf(user: UserRow): AuthMeUser {
+  const { provider_account_id, email, net_purchase_amount, is_operator, rewarded_on, ...shown } = user;
+  return {
+    ...shown,
+    activity_status: {
+      has_unread_conversation_message: false,
+      has_unread_notification: false,
+      net_purchase_amount,
+    },
+  };
+}

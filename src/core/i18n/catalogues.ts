@@ -1,0 +1,38 @@
+import en from '@/locales/en.json';
+import { settings } from '@/settings';
+
+export type TranslationCatalogue = typeof en;
+
+type LeafPath<Node> = {
+  [Name in keyof Node & string]: Node[Name] extends string
+    ? Name
+    : `${Name}.${LeafPath<Node[Name]>}`;
+}[keyof Node & string];
+
+type WithoutPluralSuffix<Path> = Path extends `${infer Base}_${'plural' | 'one' | 'other'}`
+  ? Base
+  : Path;
+
+/** Every path that can be looked up: `kepPromotionExpired.titleCount` stands for its two forms. */
+export type TranslationKey = WithoutPluralSuffix<LeafPath<TranslationCatalogue>>;
+
+/** One line for each file of `src/locales`. A catalogue loads when its language is chosen. */
+export const catalogueLoaders: Readonly<
+  Record<string, () => Promise<{ default: TranslationCatalogue }>>
+> = {};
+
+export const translationEn = withSupportEmail(en);
+
+/** The support address is a build setting, so no catalogue holds it. */
+export function withSupportEmail(catalogue: TranslationCatalogue): TranslationCatalogue {
+  const fill = (text: string) => text.replace('{{supportEmail}}', () => settings.supportEmail);
+  const { auth } = catalogue;
+  return {
+    ...catalogue,
+    auth: {
+      ...auth,
+      contactSupport: fill(auth.contactSupport),
+      cantSignUpAgain: fill(auth.cantSignUpAgain),
+    },
+  };
+}

@@ -1,0 +1,7 @@
+/** The two made-up accounts that sign-in offers where there is no Google: in the browser and in tests. */
+export const LOCAL_ACCOUNTS = [
+  { id: '100000000000000000001', name: 'Robin Hale', email: 'robin.hale@example.com' },
+  { id: '100000000000000000002', name: 'Sasha Moreau', email: 'sasha.moreau@example.com' },
+] as const;
+
+export const LOCAL_ISSUER = 'local-google';
