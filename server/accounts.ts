@@ -42,12 +42,12 @@ export function accountRoutes({ state }: LocalServer) {
       }
       return c.json({ success: true });
     })
-    .get('/auth/me', (c) => c.json({ item: meOf(requireUser(c)) }))
+    .get('/auth/me', (c) => c.json({ item: meOf(state, requireUser(c)) }))
     .patch('/auth/me', async (c) => {
       const user = requireUser(c);
       const body = await bodyOf(c);
       if ('nsfw_opt_in' in body) user.nsfw_opt_in = flagField(body, 'nsfw_opt_in');
       if ('nickname' in body) user.nickname = textField(body, 'nickname', 50);
-      return c.json({ item: meOf(user) });
+      return c.json({ item: meOf(state, user) });
     });
 }

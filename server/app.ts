@@ -7,8 +7,15 @@ import { UserStatus } from '@/core/auth/authRecords';
 import { accountRoutes } from './accounts';
 import { type ApiEnv, refuse } from './answers';
 import { appServiceRoutes } from './appService';
+import { chatRoutes } from './chats';
 import { controlRoutes } from './control';
+import { conversationRoutes } from './conversations';
+import { createMediaRoutes } from './media';
+import { messageRoutes } from './messages';
 import { outsideRoutes } from './outside';
+import { personaRoutes } from './personas';
+import { pointRoutes } from './points';
+import { replyStreamRoutes } from './replyStream';
 import { logRequests } from './requestLog';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
@@ -42,6 +49,12 @@ function createApi(server: LocalServer) {
   });
   api.route('/', accountRoutes(server));
   api.route('/', appServiceRoutes(server));
+  api.route('/', chatRoutes(server));
+  api.route('/', personaRoutes(server));
+  api.route('/', pointRoutes(server));
+  api.route('/', conversationRoutes(server));
+  api.route('/', messageRoutes(server));
+  api.route('/', replyStreamRoutes(server));
   return api;
 }
 
@@ -73,6 +86,7 @@ export function createLocalServer(options: LocalServerOptions = {}) {
   });
   app.route('/api', createApi(server));
   app.route('/', outsideRoutes(server));
+  app.route('/', createMediaRoutes());
   if (options.webRoot) app.route('/', webAppRoutes(options.webRoot));
   return { app, ...server };
 }

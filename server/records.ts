@@ -1,3 +1,5 @@
+import type { Persona } from '@/characters/personas/personaRecords';
+import type { ResponseMode } from '@/chat/conversationRecords';
 import type { AuthMeUser } from '@/core/auth/authRecords';
 
 /** What the server keeps of a user; unread marks are worked out when asked for. */
@@ -46,6 +48,45 @@ export interface PointRow {
   left: number;
   created_at: string;
   expired_at?: string;
+}
+
+export interface PersonaRow extends Persona {
+  user_id: string;
+}
+
+export interface ConversationRow {
+  id: string;
+  user_id: string;
+  chat_id: string;
+  name: string;
+  /** As it was when the conversation began. */
+  persona: Persona;
+  response_mode: ResponseMode;
+  affection: {
+    stage: number;
+    /** 0 to 100 within the stage. */
+    rate: number;
+    /** When each stage before this one was completed. */
+    obtained_at: string[];
+  };
+  created_at: string;
+}
+
+/** A reply that is being written: its text stands, and time reveals it. */
+export interface ReplyRow {
+  conversation_id: string;
+  text: string;
+  started_at: number;
+  ms_per_character: number;
+  /** How much closer it brings the two; 0 for another version of a reply. */
+  warmth: number;
+}
+
+/** One person's mark on a chat or on another person. */
+export interface MarkRow {
+  user_id: string;
+  target_id: string;
+  created_at: string;
 }
 
 /** What the next matching requests meet instead of, or before, the usual answer. */

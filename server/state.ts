@@ -1,4 +1,18 @@
-import type { AbtRow, Config, PointRow, TokenRow, UserRow } from './records';
+import type { Chat } from '@/chat/chatRecords';
+import type { ConversationMessage } from '@/chat/conversationRecords';
+
+import type {
+  AbtRow,
+  Config,
+  ConversationRow,
+  MarkRow,
+  PersonaRow,
+  PointRow,
+  ReplyRow,
+  TokenRow,
+  UserRow,
+} from './records';
+import { seedChats } from './seed';
 
 /** Everything the server knows: maps by id that hold plain JSON. */
 export interface State {
@@ -7,6 +21,14 @@ export interface State {
   tokens: Record<string, TokenRow>;
   devices: Record<string, Record<string, unknown>>;
   points: Record<string, PointRow>;
+  personas: Record<string, PersonaRow>;
+  chats: Record<string, Chat>;
+  /** Likes, by user and chat. */
+  favorites: Record<string, MarkRow>;
+  conversations: Record<string, ConversationRow>;
+  messages: Record<string, ConversationMessage>;
+  /** By the id of the message that they fill. */
+  replies: Record<string, ReplyRow>;
   /** The groups of GET /app/sync, by the test's name. */
   abts: Record<string, AbtRow>;
   /** The groups of GET /app/abt. */
@@ -26,12 +48,19 @@ export function emptyState(): State {
     tokens: {},
     devices: {},
     points: {},
+    personas: {},
+    chats: {},
+    favorites: {},
+    conversations: {},
+    messages: {},
+    replies: {},
     abts: {},
     chat_abts: {},
   };
 }
 
-/** What a new server starts with. */
+/** What a new server starts with; every call makes records of its own. */
 export function createSeedState(): State {
-  return emptyState();
+  const chats = structuredClone(seedChats);
+  return { ...emptyState(), chats: Object.fromEntries(chats.map((chat) => [chat.id, chat])) };
 }

@@ -2,7 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import { type AuthMeUser, UserStatus } from '@/core/auth/authRecords';
 
+import { conversationsOf } from './conversationStore';
 import { credit } from './ledger';
+import { createDefaultPersonas } from './personas';
 import type { UserRow } from './records';
 import type { Identity } from './signInTokens';
 import type { State } from './state';
@@ -43,6 +45,7 @@ function createUser(state: State, identity: Identity, language: string): UserRow
     rewarded_on: '',
   };
   state.users[user.id] = user;
+  createDefaultPersonas(state, user);
   credit(state, user.id, { currency: 'kep', name: 'Welcome gift', amount: WELCOME_KEPS });
   credit(state, user.id, { currency: 'message', name: 'Free messages', amount: WELCOME_MESSAGES });
   return user;
@@ -57,13 +60,15 @@ export function findOrCreateUser(state: State, identity: Identity, language = 'e
 }
 
 /** The user's record as the app reads it. */
-export function meOf(user: UserRow): AuthMeUser {
+export function meOf(state: State, user: UserRow): AuthMeUser {
   const { provider_account_id, email, net_purchase_amount, is_operator, rewarded_on, ...shown } =
     user;
   return {
     ...shown,
     activity_status: {
-      has_unread_conversation_message: false,
+      has_unread_conversation_message: conversationsOf(state, user.id).some(
+        ({ last_message }) => last_message && last_message.status !== 'active',
+      ),
       has_unread_notification: false,
       net_purchase_amount,
     },
