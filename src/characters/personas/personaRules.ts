@@ -1,4 +1,5 @@
 import { CONSTANTS } from '@/core/config/constants';
+import type { TranslationKey } from '@/core/i18n/catalogues';
 import type { Gender } from '@/core/records';
 
 import type { Persona } from './personaRecords';
@@ -25,7 +26,7 @@ export interface PersonaValidation {
   valid: boolean;
   /** In keps. */
   cost: number;
-  errorKey?: string;
+  errorKey?: TranslationKey;
   errorParams?: { required: string; current: string };
 }
 
