@@ -48,6 +48,11 @@ export function getPersonaGenderAgeText({ age, gender }: Pick<Persona, 'age' | '
   return `${age || ''}${getPersonaGenderAbbreviation(gender) ?? ''}`;
 }
 
+/** "25F, Student"; empty when nothing is known. */
+export function getPersonaDetails(persona: Pick<Persona, 'age' | 'gender' | 'job'>): string {
+  return [getPersonaGenderAgeText(persona), persona.job?.trim()].filter(Boolean).join(', ');
+}
+
 function validateBalance(cost: number, balance: number): PersonaValidation {
   if (balance >= cost) return { valid: true, cost };
   return {
