@@ -22,7 +22,7 @@ function run(script: string, args: string[], env: Record<string, string>): Child
 
 /** `npm run dev`: the app with fast refresh, and a server that restarts when its code changes. */
 async function main() {
-  const apiPort = await freePort(8787);
+  const apiPort = await freePort(4000);
   const webPort = await freePort(8081);
   const api = `http://${HOST}:${apiPort}`;
   const web = `http://localhost:${webPort}`;

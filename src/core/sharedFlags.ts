@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/network/queryClient';
 
@@ -35,7 +35,7 @@ export function sharedFlags(key: string): SharedFlags {
 export function useSharedFlag(flags: SharedFlags, id: string): boolean | undefined {
   return useQuery<Flags, Error, boolean | undefined>({
     queryKey: flags.queryKey,
-    enabled: false,
+    queryFn: skipToken,
     select: (all) => all[id],
   }).data;
 }

@@ -1,9 +1,12 @@
-import type { TextStyle } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 
 const percentToLetterSpacing = (percent: number, size: number) => (size * percent) / 100;
 
+// Letters that our fonts lack (Japanese, Arabic) come from the system; a browser has to be told.
+const fallback = Platform.OS === 'web' ? ', sans-serif' : '';
+
 const face = (fontFamily: string, fontSize: number, spacingPercent?: number) => ({
-  fontFamily,
+  fontFamily: fontFamily + fallback,
   fontSize,
   ...(spacingPercent !== undefined && {
     letterSpacing: percentToLetterSpacing(spacingPercent, fontSize),

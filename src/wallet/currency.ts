@@ -1,6 +1,6 @@
 import { type CurrencyBalance, CurrencyCode } from './currencyRecords';
 
-type Translate = (key: string) => string;
+import type { Translate } from '@/core/i18n/i18n';
 type KnownCurrency = Exclude<CurrencyCode, 'bubble'>;
 
 const labels: Record<KnownCurrency, string> = {

@@ -2,13 +2,10 @@ import { useSyncExternalStore } from 'react';
 
 import { i18n } from './i18n';
 
-/** For texts looked up outside a component. */
-export const { t } = i18n;
-
 export function useTranslation() {
-  const { language, t: translate } = useSyncExternalStore(i18n.subscribe, i18n.getState);
+  const { language, t } = useSyncExternalStore(i18n.subscribe, i18n.getState);
   return {
-    t: translate,
+    t,
     i18n,
     changeLanguage: i18n.changeLanguage,
     currentLanguage: language,

@@ -8,6 +8,17 @@ import { useDerivedValue } from 'react-native-reanimated';
 
 import type { Keyboard } from './types';
 
+let target = 0;
+const listeners = new Set<(height: number) => void>();
+
+function moveTo(next: number) {
+  target = next;
+  listeners.forEach((listener) => listener(next));
+}
+
+KeyboardEvents.addListener('keyboardWillShow', (event) => moveTo(event.height));
+KeyboardEvents.addListener('keyboardWillHide', () => moveTo(0));
+
 export const keyboard: Keyboard = {
   Provider: KeyboardProvider,
   useHeight() {
@@ -15,11 +26,9 @@ export const keyboard: Keyboard = {
     return useDerivedValue(() => -height.get());
   },
   onChange(listener) {
-    const subscriptions = [
-      KeyboardEvents.addListener('keyboardWillShow', (event) => listener(event.height)),
-      KeyboardEvents.addListener('keyboardWillHide', () => listener(0)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   },
+  getHeight: () => target,
   dismiss: () => void KeyboardController.dismiss(),
 };

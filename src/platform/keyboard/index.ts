@@ -7,9 +7,11 @@ import { onLocalEvent } from '@/platform/localPlatform';
 import type { Keyboard } from './types';
 
 const height = makeMutable(0);
+let target = 0;
 const listeners = new Set<(height: number) => void>();
 
 function moveTo(next: number) {
+  target = next;
   height.set(withTiming(next, { duration: 250 }));
   listeners.forEach((listener) => listener(next));
 }
@@ -31,5 +33,6 @@ export const keyboard: Keyboard = {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  getHeight: () => target,
   dismiss: () => SystemKeyboard.dismiss(),
 };
