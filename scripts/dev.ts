@@ -39,6 +39,7 @@ async function main() {
     EXPO_PUBLIC_MEDIA_URL: `${api}/media`,
     EXPO_PUBLIC_INGEST_URL: `${api}/ingest`,
     EXPO_PUBLIC_GEO_URL: `${api}/geo`,
+    EXPO_PUBLIC_SITE_URL: `${api}/site`,
   });
 
   const children = [server, bundler];

@@ -43,6 +43,11 @@ export function accountRoutes({ state }: LocalServer) {
       return c.json({ success: true });
     })
     .get('/auth/me', (c) => c.json({ item: meOf(state, requireUser(c)) }))
+    .patch('/user/profile', async (c) => {
+      const user = requireUser(c);
+      user.language_code = textField(await bodyOf(c), 'language_code', 20);
+      return c.json({ item: meOf(state, user) });
+    })
     .patch('/auth/me', async (c) => {
       const user = requireUser(c);
       const body = await bodyOf(c);

@@ -4,31 +4,24 @@ import { Hono } from 'hono';
 
 import { type Chat, ChatStatus, ChatType } from '@/chat/chatRecords';
 
-import { type ApiEnv, bodyOf, cursorPage, refuse, requireUser, textField } from './answers';
-import { chatFor, listedChats, requireChat } from './chatCatalogue';
+import {
+  type ApiEnv,
+  bodyOf,
+  flagField,
+  notFound,
+  refuse,
+  requireUser,
+  textField,
+} from './answers';
+import { chatFor, requireChat } from './chatCatalogue';
+import { rowOf } from './json';
 import { setMark } from './marks';
-import { seedExplorationFeeds, seedExplorationTypes } from './seed';
 import type { LocalServer } from './server';
-
-/** The chats of an explore feed, in its order; any other order lists them all. */
-function feedOf(chats: Chat[], sortBy = ''): Chat[] {
-  const ids = Object.hasOwn(seedExplorationFeeds, sortBy)
-    ? seedExplorationFeeds[sortBy]
-    : undefined;
-  if (!ids) return chats;
-  return ids.flatMap((id) => chats.find((chat) => chat.id === id) ?? []);
-}
 
 /** The public chats, and the likes they get. */
 export function chatRoutes({ state }: LocalServer) {
   return new Hono<ApiEnv>()
-    .get('/exploration-types', (c) => c.json({ items: seedExplorationTypes }))
     .post('/chats/reco', (c) => c.json({ success: true }))
-    .get('/chats', (c) => {
-      const user = requireUser(c);
-      const page = cursorPage(c, feedOf(listedChats(state, user), c.req.query('sort_by')));
-      return c.json({ ...page, items: page.items.map((chat) => chatFor(state, user, chat)) });
-    })
     .get('/chats/:id', (c) => {
       const user = requireUser(c);
       return c.json({ item: chatFor(state, user, requireChat(state, user, c.req.param('id'))) });
@@ -71,6 +64,12 @@ export function chatRoutes({ state }: LocalServer) {
       };
       state.chats[chat.id] = chat;
       return c.json({ item: chat });
+    })
+    .post('/user/chats/:id/block', async (c) => {
+      const chat = rowOf(state.chats, c.req.param('id')) ?? notFound('chat');
+      const block = flagField(await bodyOf(c), 'block');
+      setMark(state.blocked_chats, requireUser(c).id, chat.id, block);
+      return c.json({ success: true });
     })
     .post('/user/favorite-chats', async (c) => {
       const user = requireUser(c);

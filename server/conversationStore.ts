@@ -4,6 +4,7 @@ import type { Conversation, ConversationMessage } from '@/chat/conversationRecor
 
 import { affectionInfoOf } from './affection';
 import { type ApiContext, forbidden, notFound, requireUser } from './answers';
+import { isBlocked } from './chatCatalogue';
 import { rowOf } from './json';
 import { hasMark } from './marks';
 import type { ConversationRow } from './records';
@@ -84,6 +85,10 @@ export function lastMessageOf(state: State, conversationId: string) {
 export function conversationsOf(state: State, userId: string): Conversation[] {
   return Object.values(state.conversations)
     .filter((conversation) => conversation.user_id === userId)
+    .filter(({ chat_id }) => {
+      const chat = rowOf(state.chats, chat_id);
+      return chat && !isBlocked(state, userId, chat);
+    })
     .map((conversation) => {
       const last_message = lastMessageOf(state, conversation.id);
       return {

@@ -9,6 +9,9 @@ export interface UserRow extends Omit<AuthMeUser, 'activity_status'> {
   net_purchase_amount: number;
   /** May change settings that hold for everyone. */
   is_operator: boolean;
+  referral_code: string;
+  /** The code of the friend who invited them, once entered. */
+  referrer_code: string;
   /** The last day, in the user's own time zone, on which the daily reward was paid. */
   rewarded_on: string;
 }
@@ -80,6 +83,16 @@ export interface ReplyRow {
   ms_per_character: number;
   /** How much closer it brings the two; 0 for another version of a reply. */
   warmth: number;
+}
+
+/** What others see of a person who makes characters. */
+export interface CreatorRow {
+  id: string;
+  handle: string;
+  nickname: string;
+  media?: { profile?: { url: string } | null } | null;
+  /** Those who follow from elsewhere; follows of this server's users come on top. */
+  follower_count: number;
 }
 
 /** One person's mark on a chat or on another person. */

@@ -5,6 +5,7 @@ import type {
   AbtRow,
   Config,
   ConversationRow,
+  CreatorRow,
   MarkRow,
   PersonaRow,
   PointRow,
@@ -12,7 +13,8 @@ import type {
   TokenRow,
   UserRow,
 } from './records';
-import { seedChats } from './seed';
+import { setMark } from './marks';
+import { seedChats, seedCreators } from './seed';
 
 /** Everything the server knows: maps by id that hold plain JSON. */
 export interface State {
@@ -23,8 +25,15 @@ export interface State {
   points: Record<string, PointRow>;
   personas: Record<string, PersonaRow>;
   chats: Record<string, Chat>;
+  /** Made-up people who make characters; the server's own users may do so too. */
+  creators: Record<string, CreatorRow>;
   /** Likes, by user and chat. */
   favorites: Record<string, MarkRow>;
+  follows: Record<string, MarkRow>;
+  blocked_chats: Record<string, MarkRow>;
+  blocked_creators: Record<string, MarkRow>;
+  /** Reports of unfit content. */
+  moderations: Record<string, Record<string, unknown>>;
   conversations: Record<string, ConversationRow>;
   messages: Record<string, ConversationMessage>;
   /** By the id of the message that they fill. */
@@ -50,7 +59,12 @@ export function emptyState(): State {
     points: {},
     personas: {},
     chats: {},
+    creators: {},
     favorites: {},
+    follows: {},
+    blocked_chats: {},
+    blocked_creators: {},
+    moderations: {},
     conversations: {},
     messages: {},
     replies: {},
@@ -59,8 +73,17 @@ export function emptyState(): State {
   };
 }
 
+const byId = <T extends { id: string }>(rows: T[]) =>
+  Object.fromEntries(structuredClone(rows).map((row) => [row.id, row]));
+
 /** What a new server starts with; every call makes records of its own. */
 export function createSeedState(): State {
-  const chats = structuredClone(seedChats);
-  return { ...emptyState(), chats: Object.fromEntries(chats.map((chat) => [chat.id, chat])) };
+  const favorites: State['favorites'] = {};
+  for (const [row, creator] of seedCreators.entries()) {
+    for (const [column, chat] of seedChats.entries()) {
+      const likesIt = chat.user_id !== creator.id && (row * 5 + column * 3) % 4 > 0;
+      if (likesIt) setMark(favorites, creator.id, chat.id, true);
+    }
+  }
+  return { ...emptyState(), chats: byId(seedChats), creators: byId(seedCreators), favorites };
 }

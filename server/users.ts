@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 
 import { type AuthMeUser, UserStatus } from '@/core/auth/authRecords';
 
@@ -43,6 +43,8 @@ function createUser(state: State, identity: Identity, language: string): UserRow
     net_purchase_amount: 0,
     nsfw_opt_in: false,
     rewarded_on: '',
+    referral_code: randomBytes(4).toString('hex').toUpperCase(),
+    referrer_code: '',
   };
   state.users[user.id] = user;
   createDefaultPersonas(state, user);
@@ -61,8 +63,16 @@ export function findOrCreateUser(state: State, identity: Identity, language = 'e
 
 /** The user's record as the app reads it. */
 export function meOf(state: State, user: UserRow): AuthMeUser {
-  const { provider_account_id, email, net_purchase_amount, is_operator, rewarded_on, ...shown } =
-    user;
+  const {
+    provider_account_id: _account,
+    email: _email,
+    is_operator: _operator,
+    rewarded_on: _rewarded,
+    referral_code: _code,
+    referrer_code: _referrer,
+    net_purchase_amount,
+    ...shown
+  } = user;
   return {
     ...shown,
     activity_status: {
