@@ -12,6 +12,7 @@ import { chatRoutes } from './chats';
 import { controlRoutes } from './control';
 import { conversationRoutes } from './conversations';
 import { creatorRoutes } from './creators';
+import { guideRoutes } from './guides';
 import { createMediaRoutes } from './media';
 import { messageRoutes } from './messages';
 import { moderationRoutes } from './moderations';
@@ -64,6 +65,7 @@ function createApi(server: LocalServer) {
   api.route('/', pointRoutes(server));
   api.route('/', conversationRoutes(server));
   api.route('/', messageRoutes(server));
+  api.route('/', guideRoutes(server));
   api.route('/', replyStreamRoutes(server));
   return api;
 }

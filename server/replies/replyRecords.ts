@@ -1,0 +1,42 @@
+/** What a person does with a message; a character answers each in its own way. */
+export const INTENTS = [
+  'greeting',
+  'goodbye',
+  'thanks',
+  'apology',
+  'compliment',
+  'affection',
+  'sadness',
+  'fear',
+  'hostile',
+  'joke',
+  'invitation',
+  'agreement',
+  'refusal',
+  'askSelf',
+  'askLikes',
+  'askFeelings',
+  'question',
+  'action',
+  'statement',
+] as const;
+export type Intent = (typeof INTENTS)[number];
+
+/**
+ * What is written for the people of one chat. Every text is a paragraph, or several with an empty
+ * line between them: narration between asterisks, speech in double quotes. `{name}` stands for the
+ * user's name and `{topic}` for what they spoke of ("your sister", "the door").
+ */
+export interface Script {
+  /** Answers to the first messages that the chat suggests, in their order. */
+  openings: string[];
+  /** Where this is. */
+  place: string;
+  /** Answers to words that matter in this story. */
+  about: [words: RegExp, answers: string[]][];
+  lines: Record<Intent, string[]>;
+  /** How they ask for more about something of the user’s own, where it is not "Tell me about …". */
+  asksFor?: string;
+  /** How the story goes on by itself, in this order. */
+  events: string[];
+}
