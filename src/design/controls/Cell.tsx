@@ -44,8 +44,8 @@ export function Cell({
               icon !== undefined && styles.afterIcon,
             ]}
           >
-            {label}
-            {subLabel}
+            <View style={styles.text}>{label}</View>
+            {subLabel && <View style={styles.text}>{subLabel}</View>}
           </View>
         </View>
         {rightIcons}
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   icon: { width: 20, height: 20, marginTop: 1 },
   texts: { flexShrink: 1 },
+  text: { flexShrink: 1 },
   afterIcon: { marginStart: 8 },
   divider: {
     height: 1,
