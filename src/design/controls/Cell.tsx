@@ -45,7 +45,7 @@ export function Cell({
             ]}
           >
             <View style={styles.text}>{label}</View>
-            {subLabel && <View style={styles.text}>{subLabel}</View>}
+            {subLabel}
           </View>
         </View>
         {rightIcons}
