@@ -1,15 +1,14 @@
+import { firstScriptsInKilobytes } from './bench/firstScripts';
+import { buildWeb } from './webBuild';
+
 /** `npm run bench`: measure before and after a change that claims speed. */
-import { buildWeb, firstScriptsInKilobytes } from './bench/webBuild';
-
 function main() {
-  console.info('Building the app and an empty one ...');
-  buildWeb('build/bench');
-  buildWeb('build/bench-empty', 'scripts/bench/emptyApp');
+  const app = buildWeb('build/bench', { EXPO_PUBLIC_SPLASH: 'off' });
+  const emptyApp = buildWeb('build/bench-empty', { ROUTES_ROOT: 'scripts/bench/emptyApp' });
 
-  const app = firstScriptsInKilobytes('build/bench');
-  const empty = firstScriptsInKilobytes('build/bench-empty');
   console.info(
-    `JavaScript before the first screen: ${app} KB compressed (an empty app: ${empty} KB)`,
+    `JavaScript before the first screen: ${firstScriptsInKilobytes(app)} KB compressed ` +
+      `(an empty app: ${firstScriptsInKilobytes(emptyApp)} KB)`,
   );
 }
 

@@ -7,9 +7,6 @@ interface Step {
   env?: Record<string, string>;
 }
 
-/** The web build that the browser tests use; the splash would only hold them up. */
-const WEB_BUILD = 'build/web-test';
-
 const checks: Step[] = [
   { name: 'Lint', command: 'npx eslint . --max-warnings 0' },
   { name: 'Format', command: 'npx prettier --check --log-level warn .' },
@@ -17,27 +14,21 @@ const checks: Step[] = [
   { name: 'Types for Android', command: 'npx tsc --noEmit -p tsconfig.android.json' },
 ];
 
-const builds: Step[] = [
-  {
-    name: 'Web build',
-    command: `npx expo export -p web --output-dir ${WEB_BUILD}`,
-    env: { EXPO_PUBLIC_SPLASH: 'off' },
+const androidBundle: Step = {
+  name: 'Android bundle',
+  command: 'npx expo export -p android --output-dir build/android',
+  env: {
+    EXPO_PUBLIC_API_URL: 'http://10.0.2.2:4000',
+    EXPO_PUBLIC_MEDIA_URL: 'http://10.0.2.2:4000/media',
+    EXPO_PUBLIC_INGEST_URL: 'http://10.0.2.2:4000/ingest',
+    EXPO_PUBLIC_GEO_URL: 'http://10.0.2.2:4000/geo',
   },
-  {
-    name: 'Android bundle',
-    command: 'npx expo export -p android --output-dir build/android',
-    env: {
-      EXPO_PUBLIC_API_URL: 'http://10.0.2.2:4000',
-      EXPO_PUBLIC_MEDIA_URL: 'http://10.0.2.2:4000/media',
-      EXPO_PUBLIC_INGEST_URL: 'http://10.0.2.2:4000/ingest',
-      EXPO_PUBLIC_GEO_URL: 'http://10.0.2.2:4000/geo',
-    },
-  },
-];
+};
 
 const tests: Step[] = [
   { name: 'Unit tests', command: 'npx jest' },
-  { name: 'Browser tests', command: 'npx playwright test', env: { WEB_ROOT: WEB_BUILD } },
+  // These build the web app first.
+  { name: 'Browser tests', command: 'npx playwright test' },
 ];
 
 function run({ name, command, env }: Step, isQuiet: boolean): Promise<boolean> {
@@ -62,7 +53,7 @@ function run({ name, command, env }: Step, isQuiet: boolean): Promise<boolean> {
 
 async function main() {
   const results = await Promise.all(checks.map((step) => run(step, true)));
-  for (const step of builds) results.push(await run(step, true));
+  results.push(await run(androidBundle, true));
   // One after the other and last, so that the output ends with the test runners' own summaries.
   for (const step of tests) results.push(await run(step, false));
   if (results.includes(false)) process.exitCode = 1;

@@ -1,0 +1,95 @@
+import { deviceStore } from '@/platform/deviceStore';
+
+const ACCESS_TOKEN = 'accessToken';
+const REFRESH_TOKEN = 'refreshToken';
+
+export interface Tokens {
+  access_token: string;
+  refresh_token?: string;
+}
+
+/** Unknown until the store has been read. */
+let signedIn: boolean | undefined;
+let session = 0;
+let lastWrite: Promise<unknown> = Promise.resolve();
+const resets = new Set<() => void>();
+const logoutListeners = new Set<() => void>();
+const signedInListeners = new Set<() => void>();
+
+function setSignedIn(value: boolean): void {
+  signedIn = value;
+  signedInListeners.forEach((listener) => listener());
+}
+
+export function isSignedIn(): boolean | undefined {
+  return signedIn;
+}
+
+/** Whoever cannot be recognised is shown the way in. */
+async function findStoredSession(): Promise<void> {
+  const token = await getAccessToken().catch(() => null);
+  if (signedIn === undefined) setSignedIn(Boolean(token));
+}
+
+export function subscribeSignedIn(listener: () => void): () => void {
+  if (signedIn === undefined) void findStoredSession();
+  signedInListeners.add(listener);
+  return () => signedInListeners.delete(listener);
+}
+
+/** Raised at every sign-out: an answer that belongs to an older session is worth nothing. */
+export function currentSession(): number {
+  return session;
+}
+
+export function getAccessToken(): Promise<string | null> {
+  return deviceStore.getItem(ACCESS_TOKEN);
+}
+
+export function getRefreshToken(): Promise<string | null> {
+  return deviceStore.getItem(REFRESH_TOKEN);
+}
+
+/** Writes and removals take turns, so that a sign-out has the last word over a write under way. */
+function inTurn(write: () => Promise<void>): Promise<void> {
+  const turn = lastWrite.then(write);
+  lastWrite = turn.catch(() => undefined);
+  return turn;
+}
+
+/** Fails when the session that the tokens were asked for has ended meanwhile. */
+export function storeTokens(tokens: Tokens, ofSession = session): Promise<void> {
+  return inTurn(async () => {
+    if (ofSession !== session) throw new Error('Signed out');
+    await deviceStore.setItem(ACCESS_TOKEN, tokens.access_token);
+    if (tokens.refresh_token) await deviceStore.setItem(REFRESH_TOKEN, tokens.refresh_token);
+    if (!signedIn) setSignedIn(true);
+  });
+}
+
+/** A store that outlives its components empties itself here, so that the next user starts afresh. */
+export function onSignOut(reset: () => void): void {
+  resets.add(reset);
+}
+
+/** Forgets the signed-in user on this device; resolves when the tokens are gone. */
+export async function endSession(): Promise<void> {
+  session++;
+  try {
+    await inTurn(() => deviceStore.removeItems([ACCESS_TOKEN, REFRESH_TOKEN, 'abt']));
+  } finally {
+    setSignedIn(false);
+    resets.forEach((reset) => reset());
+  }
+}
+
+/** Whoever finds that the session is over says "logout"; the main layout then signs the user out. */
+export const AuthEventEmitter = {
+  on(_event: 'logout', listener: () => void): () => void {
+    logoutListeners.add(listener);
+    return () => logoutListeners.delete(listener);
+  },
+  emit(_event: 'logout'): void {
+    logoutListeners.forEach((listener) => listener());
+  },
+};

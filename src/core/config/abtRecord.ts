@@ -1,0 +1,16 @@
+import { storedRecord } from './storedRecord';
+
+export const AbtStatus = { ACTIVE: 'active', INACTIVE: 'inactive' } as const;
+export type AbtStatus = (typeof AbtStatus)[keyof typeof AbtStatus];
+
+export interface AbtRecord {
+  /** The group's letter. */
+  group: string;
+  status: AbtStatus;
+}
+
+/** The A/B group that this device counts in, if any. */
+export async function activeAbtGroup(): Promise<string | undefined> {
+  const record = await storedRecord<AbtRecord>('abt');
+  return record?.status === AbtStatus.ACTIVE ? record.group : undefined;
+}

@@ -1,0 +1,54 @@
+import { create, isAxiosError } from 'axios';
+
+import { currentSession } from '@/core/auth/session';
+import { settings } from '@/settings';
+
+import { errorBody, errorCodes } from './errorCodes';
+import { isRenewing, renewTokens } from './renewTokens';
+import { requestHeaders } from './requestHeaders';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Set on the request that started a renewal: a second refusal is final. */
+    _retry?: boolean;
+    /** The session that the request was made in. */
+    session?: number;
+  }
+}
+
+/** Every request of the app to its server. */
+export const apiClient = create({
+  baseURL: `${settings.apiUrl}/api`,
+  allowAbsoluteUrls: false, // a token must not leave for another server
+});
+
+apiClient.interceptors.request.use(async (request) => {
+  request.session ??= currentSession();
+  const headers = await requestHeaders();
+  request.headers.delete('Authorization');
+  request.headers.set(headers);
+  return request;
+});
+
+/** The request to send again with new tokens, if the server refused it for its old ones. */
+function refusedRequest(error: unknown) {
+  if (!isAxiosError(error)) return undefined;
+  const { config, response } = error;
+  if (!config || (response?.status !== 401 && response?.status !== 403)) return undefined;
+  const code = errorBody(error)?.err_code;
+  const isFinal =
+    config._retry ||
+    config.session !== currentSession() ||
+    code === errorCodes.ACCOUNT_DELETED ||
+    code === errorCodes.FORBIDDEN ||
+    config.url?.startsWith('/auth/signin/');
+  return isFinal ? undefined : config;
+}
+
+apiClient.interceptors.response.use(undefined, async (error: unknown) => {
+  const request = refusedRequest(error);
+  if (!request) throw error;
+  if (!isRenewing()) request._retry = true;
+  await renewTokens();
+  return apiClient.request(request);
+});

@@ -1,0 +1,51 @@
+import { keepPreviousData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+
+import type { CursorPage } from '@/core/records';
+
+/** Where the next page starts; only the server reads it. */
+export type Cursor = Record<string, unknown>;
+
+interface InfiniteCursorOptions<Item, Params extends object> {
+  queryKey: QueryKey;
+  queryFn: (request: Params & { cursor?: Cursor }) => Promise<CursorPage<Item>>;
+  params: Params;
+  enabled?: boolean;
+  /** How long the pages stay fresh, and how long they are kept once nobody reads them. */
+  cacheTime?: number;
+  refetchOnMount?: boolean | 'always';
+  keepPreviousData?: boolean;
+}
+
+/** What a page function sends: the cursor travels as JSON text. */
+export function cursorParams<Params extends { cursor?: Cursor }>({ cursor, ...params }: Params) {
+  return { ...params, ...(cursor && { cursor: JSON.stringify(cursor) }) };
+}
+
+export function nextCursor({ cursor }: CursorPage<unknown>): Cursor | undefined {
+  if (!cursor) return undefined;
+  const { url: _url, ...rest } = cursor;
+  return rest;
+}
+
+/** A list of the first generation. */
+export function useInfiniteCursor<Item, Params extends object>({
+  queryKey,
+  queryFn,
+  params,
+  enabled = true,
+  cacheTime,
+  refetchOnMount = false,
+  keepPreviousData: isPreviousKept = false,
+}: InfiniteCursorOptions<Item, Params>) {
+  return useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => queryFn({ cursor: pageParam, ...params }),
+    initialPageParam: undefined as Cursor | undefined,
+    getNextPageParam: nextCursor,
+    enabled,
+    refetchOnMount,
+    networkMode: 'always',
+    ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),
+    ...(isPreviousKept && { placeholderData: keepPreviousData }),
+  });
+}
