@@ -3,8 +3,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { getUILanguageOptions, LANGUAGE_FLAGS } from '@/core/i18n/languages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
-import { IcCompleted2Fill16 } from '@/design/icons/IcCompleted2Fill16';
-import { IcCompletedUnselectedOutline16 } from '@/design/icons/IcCompletedUnselectedOutline16';
+import { IcCompleted2Fill16, IcCompletedUnselectedOutline16 } from '@/design/icons/check';
 import { Typography } from '@/design/Typography';
 
 import { useLanguageSelect } from './useLanguageSelect';
