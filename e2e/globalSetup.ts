@@ -4,5 +4,5 @@ import { TEST_BUILD } from './testBuild';
 
 export default function prepare() {
   ensureChromium();
-  buildWeb(TEST_BUILD, { EXPO_PUBLIC_SPLASH: 'off' });
+  if (!process.env.WEB_ROOT) buildWeb(TEST_BUILD, { EXPO_PUBLIC_SPLASH: 'off' });
 }

@@ -1,2 +1,2 @@
 /** The web app as the browser tests want it: without the animated splash. */
-export const TEST_BUILD = 'build/e2e';
+export const TEST_BUILD: string = process.env.WEB_ROOT ?? 'build/web-test';

@@ -4,6 +4,8 @@ import { delimiter, join } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
+import { environment } from '../server/environment';
+
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 function isProgram(path: string): boolean {
@@ -16,13 +18,13 @@ function isProgram(path: string): boolean {
 }
 
 function findProgram(names: string[]): string | undefined {
-  const folders = String(process.env.PATH ?? '').split(delimiter);
+  const folders = (environment.PATH ?? '').split(delimiter);
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 }
 
 /** The browser that the setting names, else one found on this machine. */
 export function findChromium(): string | undefined {
-  const named = process.env.CHROMIUM_PATH;
+  const named = environment.CHROMIUM_PATH;
   if (named) {
     if (!isProgram(named)) throw new Error(`CHROMIUM_PATH names no program: ${named}`);
     return named;

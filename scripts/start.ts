@@ -1,14 +1,15 @@
+import { environment } from '../server/environment';
 import { startServer } from '../server/start';
 import { buildWeb } from './webBuild';
 
-const PORT = 8787;
+const { PORT = '4000', STATE_FILE = '.local/state.json' } = environment;
 
 /** `npm start`: the whole app at one address. */
 async function main() {
   const webRoot = buildWeb('dist');
   const server = await startServer({
-    port: Number(process.env.PORT ?? PORT),
-    stateFile: process.env.STATE_FILE ?? '.local/state.json',
+    port: Number(PORT),
+    stateFile: STATE_FILE,
     webRoot,
   });
   console.info(`\nThe app runs at ${server.url}\nCtrl-C stops it.`);

@@ -15,7 +15,9 @@ function addToHash(hash: ReturnType<typeof createHash>, path: string): void {
   }
 }
 
-function fingerprintOf(env: NodeJS.ProcessEnv): string {
+type Environment = Record<string, string | undefined>;
+
+function fingerprintOf(env: Environment): string {
   const hash = createHash('sha256');
   for (const path of SOURCES) addToHash(hash, path);
   const names = Object.keys(env).filter((name) => name.startsWith('EXPO_PUBLIC_'));
@@ -24,11 +26,11 @@ function fingerprintOf(env: NodeJS.ProcessEnv): string {
 }
 
 /** Builds the web app into a folder, unless what is there came from the same sources and settings. */
-export function buildWeb(folder: string, buildSettings: Record<string, string> = {}): string {
-  const env = {
+export function buildWeb(folder: string, buildSettings: Environment = {}): string {
+  const env: Environment & { NODE_ENV: 'production' } = {
     ...process.env,
     ...buildSettings,
-    NODE_ENV: 'production' as const,
+    NODE_ENV: 'production',
     EXPO_NO_TELEMETRY: '1',
   };
   const fingerprint = fingerprintOf(env);

@@ -68,7 +68,7 @@ test('a withdrawn account cannot come back', async () => {
 test('the daily reward is paid once a day', async () => {
   const { signIn } = createTestClient();
   const { request } = await signIn();
-  const sync = async (zone: string) =>
+  const sync = async (zone: string): Promise<number> =>
     (await request('GET', `/app/sync?time_zone=${zone}`)).body.item.daily_point;
   expect(await sync('Pacific/Kiritimati')).toBeGreaterThan(0);
   expect(await sync('Pacific/Kiritimati')).toBe(0);

@@ -21,7 +21,9 @@ export function accountRoutes({ state }: LocalServer) {
       if (user.status === UserStatus.DELETED) {
         refuse(403, 'ACCOUNT_DELETED', 'This account was deleted.');
       }
-      return c.json({ item: { ...openSession(state, user.id), user_id: user.id, is_signed_up: isNew } });
+      return c.json({
+        item: { ...openSession(state, user.id), user_id: user.id, is_signed_up: isNew },
+      });
     })
     .post('/auth/refresh', async (c) => {
       const item = renewSession(state, textField(await bodyOf(c), 'refresh_token'));

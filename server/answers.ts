@@ -67,7 +67,12 @@ function pageSize(text: string | undefined, whenAbsent: number): number {
  * The rows after the one where the last page ended. Its position stands in for it when it has left
  * the list meanwhile.
  */
-function pageAfter<T>(rows: T[], idOf: (row: T) => string, after: string | undefined, size: number) {
+function pageAfter<T>(
+  rows: T[],
+  idOf: (row: T) => string,
+  after: string | undefined,
+  size: number,
+) {
   const [position = '0', ...id] = (after ?? '').split(':');
   const found = rows.findIndex((row) => idOf(row) === id.join(':'));
   const start = found >= 0 ? found + 1 : Math.max(0, Number.parseInt(position, 10) || 0);
@@ -91,7 +96,12 @@ export function cursorPage<T extends { id: string }>(
     refuse(400, 'BAD_REQUEST', '"cursor" is no JSON text.');
   }
   const after = isRecord(cursor) && typeof cursor.after === 'string' ? cursor.after : undefined;
-  const { items, next } = pageAfter(rows, (row) => row.id, after, pageSize(c.req.query('page_size'), size));
+  const { items, next } = pageAfter(
+    rows,
+    (row) => row.id,
+    after,
+    pageSize(c.req.query('page_size'), size),
+  );
   return { items, cursor: next === null ? null : { url: c.req.path, after: next } };
 }
 
@@ -102,6 +112,11 @@ export function cursorPageV2<T>(
   idOf: (row: T) => string,
   size = 20,
 ): CursorPageV2<T> {
-  const { items, next } = pageAfter(rows, idOf, c.req.query('after'), pageSize(c.req.query('limit'), size));
+  const { items, next } = pageAfter(
+    rows,
+    idOf,
+    c.req.query('after'),
+    pageSize(c.req.query('limit'), size),
+  );
   return { items, cursor: { next, has_next: next !== null } };
 }

@@ -1,13 +1,13 @@
+import { environment } from './environment';
 import { startServer } from './start';
 
-const { PORT = '8787', STATE_FILE = '.local/state.json', WEB_ROOT, REPLY_SEED } = process.env;
+const { PORT = '4000', STATE_FILE = '.local/state.json', REPLY_SEED } = environment;
 
 /** The local server by itself, as `npm run dev` runs it. */
 async function main() {
   const server = await startServer({
     port: Number(PORT),
     stateFile: STATE_FILE,
-    ...(WEB_ROOT && { webRoot: WEB_ROOT }),
     ...(REPLY_SEED && { seed: Number(REPLY_SEED) }),
   });
   console.info(`Local server: ${server.url}`);

@@ -15,7 +15,10 @@ export interface LoggedRequest {
   status: number;
 }
 
-async function readBody(request: { header(name: string): string | undefined; text(): Promise<string> }) {
+async function readBody(request: {
+  header(name: string): string | undefined;
+  text(): Promise<string>;
+}) {
   const type = request.header('content-type') ?? '';
   if (type.startsWith('multipart/')) return undefined; // reading it as text would spoil the file
   const text = await request.text();

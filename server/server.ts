@@ -20,9 +20,9 @@ export interface LocalServer {
   requests: LoggedRequest[];
   rules: Rule[];
   /** To be called after a change that no POST, PUT, PATCH or DELETE asked for. */
-  touch(): void;
-  reset(): void;
-  flush(): void;
+  touch: () => void;
+  reset: () => void;
+  flush: () => void;
 }
 
 export function createServerState({ stateFile, seed }: LocalServerOptions): LocalServer {

@@ -28,7 +28,8 @@ async function listen(server: Server, port: number): Promise<number> {
 
 export async function startServer({ port: wanted, ...options }: StartOptions) {
   const { app, flush, ...local } = createLocalServer(options);
-  const server = createServer(getRequestListener(app.fetch));
+  const handle = getRequestListener(app.fetch);
+  const server = createServer((request, response) => void handle(request, response));
   const port = await listen(server, wanted);
   return {
     ...local,

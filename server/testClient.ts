@@ -25,7 +25,6 @@ export function createTestClient(options: LocalServerOptions = { seed: 1 }) {
       ...(body !== undefined && { body: JSON.stringify(body) }),
     });
     const text = await response.text();
-    // A test says by its expectations what the answer holds.
     return { status: response.status, body: JSON.parse(text || 'null') };
   }
 
@@ -34,13 +33,13 @@ export function createTestClient(options: LocalServerOptions = { seed: 1 }) {
       provider_account_id: account.id,
       id_token: identityToken(account),
     });
-    const { access_token: token, refresh_token: refreshToken, user_id: userId } = body.item;
-    const request = (method: string, path: string, data?: unknown) => send(method, path, token, data);
-    return { token, refreshToken, userId, request } as {
-      token: string;
-      refreshToken: string;
-      userId: string;
-      request: typeof request;
+    const { access_token, refresh_token, user_id } = body.item as Record<string, string>;
+    return {
+      token: access_token ?? '',
+      refreshToken: refresh_token ?? '',
+      userId: user_id ?? '',
+      request: (method: string, path: string, data?: unknown) =>
+        send(method, path, access_token, data),
     };
   }
 

@@ -11,7 +11,11 @@ const WELCOME_KEPS = 100;
 const WELCOME_MESSAGES = 30;
 
 function freeHandle(state: State, name: string): string {
-  const base = name.toLowerCase().replace(/[^a-z0-9]+/g, '_').replace(/^_+|_+$/g, '') || 'user';
+  const base =
+    name
+      .toLowerCase()
+      .replace(/[^a-z0-9]+/g, '_')
+      .replace(/^_+|_+$/g, '') || 'user';
   const taken = new Set(Object.values(state.users).map((user) => user.handle));
   for (let number = 1; ; number++) {
     const handle = number === 1 ? base : `${base}_${number}`;
@@ -54,7 +58,8 @@ export function findOrCreateUser(state: State, identity: Identity, language = 'e
 
 /** The user's record as the app reads it. */
 export function meOf(user: UserRow): AuthMeUser {
-  const { provider_account_id, email, net_purchase_amount, is_operator, rewarded_on, ...shown } = user;
+  const { provider_account_id, email, net_purchase_amount, is_operator, rewarded_on, ...shown } =
+    user;
   return {
     ...shown,
     activity_status: {

@@ -9,6 +9,21 @@ const raw = {
   GEO_URL: process.env.EXPO_PUBLIC_GEO_URL as unknown,
   SPLASH: process.env.EXPO_PUBLIC_SPLASH as unknown,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN as unknown,
+  SINGULAR_API_KEY: process.env.EXPO_PUBLIC_SINGULAR_API_KEY as unknown,
+  SINGULAR_SECRET_KEY: process.env.EXPO_PUBLIC_SINGULAR_SECRET_KEY as unknown,
+  SINGULAR_FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_SINGULAR_FACEBOOK_APP_ID as unknown,
+  SINGULAR_LINK_HOST: process.env.EXPO_PUBLIC_SINGULAR_LINK_HOST as unknown,
+  MIXPANEL_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN as unknown,
+  BRAZE_API_KEY: process.env.EXPO_PUBLIC_BRAZE_API_KEY as unknown,
+  BRAZE_ENDPOINT: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT as unknown,
+  UPDATES_PROJECT_ID: process.env.EXPO_PUBLIC_UPDATES_PROJECT_ID as unknown,
+  GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID as unknown,
+  SITE_URL: process.env.EXPO_PUBLIC_SITE_URL as unknown,
+  TERMS_JA_URL: process.env.EXPO_PUBLIC_TERMS_JA_URL as unknown,
+  PRIVACY_JA_URL: process.env.EXPO_PUBLIC_PRIVACY_JA_URL as unknown,
+  NOTICE_URL: process.env.EXPO_PUBLIC_NOTICE_URL as unknown,
+  NOTICE_JA_URL: process.env.EXPO_PUBLIC_NOTICE_JA_URL as unknown,
+  COMMUNITY_URL: process.env.EXPO_PUBLIC_COMMUNITY_URL as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
@@ -44,6 +59,22 @@ function flag(name: Name, whenAbsent: boolean): boolean {
   return value === 'on';
 }
 
+/** The product's web site; a build for phones may do without it. */
+const siteUrl = origin === undefined && text('SITE_URL') === '' ? '' : address('SITE_URL', '/site');
+
+/** A page of the web site, unless a setting of its own names another. */
+function page(path: string, name?: Name): string {
+  if (name && text(name) !== '') return address(name, '');
+  return siteUrl && siteUrl + path;
+}
+
+/** A key of an outside service; absent, the service stays quiet. */
+function key(name: Name, form: RegExp): string {
+  const value = text(name);
+  if (value !== '' && !form.test(value)) fail(name, `does not have the form ${form.source}`);
+  return value;
+}
+
 export const settings = {
   /** The API's base, without its closing "/api". */
   apiUrl: address('API_URL', ''),
@@ -56,6 +87,29 @@ export const settings = {
   /** Off for tests and measurements: the first screen comes without the animated splash. */
   showSplash: flag('SPLASH', true),
   sentryDsn: text('SENTRY_DSN'),
+  singular: {
+    apiKey: key('SINGULAR_API_KEY', /^\w+_[0-9a-f]{32}_[0-9a-f]{8}$/),
+    secretKey: key('SINGULAR_SECRET_KEY', /^[0-9a-f]{32}$/),
+    facebookAppId: key('SINGULAR_FACEBOOK_APP_ID', /^\d{16}$/),
+    /** The host of short links, for example "go.example.com". */
+    linkHost: key('SINGULAR_LINK_HOST', /^[a-z0-9-]+(\.[a-z0-9-]+)+$/),
+  },
+  mixpanelToken: key('MIXPANEL_TOKEN', /^[0-9a-f]{32}$/),
+  braze: {
+    apiKey: key('BRAZE_API_KEY', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/),
+    endpoint: key('BRAZE_ENDPOINT', /^[a-z0-9-]+(\.[a-z0-9-]+)+$/),
+  },
+  /** Goes with every analytics event. */
+  updatesProjectId: text('UPDATES_PROJECT_ID') || 'unknown',
+  /** Google Sign-In's id of our web client; the server takes tokens made out to it. */
+  googleClientId: text('GOOGLE_CLIENT_ID'),
+  /** Addresses of web pages; an empty one means that there is no such page. */
+  pages: {
+    termsOfService: { en: page('/terms-of-service/'), ja: page('/ja/terms/', 'TERMS_JA_URL') },
+    privacyPolicy: { en: page('/privacy-policy/'), ja: page('/ja/privacy/', 'PRIVACY_JA_URL') },
+    notice: { en: page('/notice/', 'NOTICE_URL'), ja: page('/ja/notice/', 'NOTICE_JA_URL') },
+    community: page('/community/', 'COMMUNITY_URL'),
+  },
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };

@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { colors } from '@/design/colors';
+import { OverlayHost } from '@/design/sheets/Overlays';
 import { AppToast } from '@/design/toasts/AppToast';
 import { keyboard } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
@@ -35,7 +36,9 @@ export function AppLayout() {
           <I18nProvider>
             <View style={styles.screen}>
               <StatusBar style="light" />
-              <Slot />
+              <OverlayHost>
+                <Slot />
+              </OverlayHost>
               <AppToast />
             </View>
           </I18nProvider>

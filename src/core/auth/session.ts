@@ -8,10 +8,34 @@ export interface Tokens {
   refresh_token?: string;
 }
 
+/** Unknown until the store has been read. */
+let signedIn: boolean | undefined;
 let session = 0;
 let lastWrite: Promise<unknown> = Promise.resolve();
 const resets = new Set<() => void>();
 const logoutListeners = new Set<() => void>();
+const signedInListeners = new Set<() => void>();
+
+function setSignedIn(value: boolean): void {
+  signedIn = value;
+  signedInListeners.forEach((listener) => listener());
+}
+
+export function isSignedIn(): boolean | undefined {
+  return signedIn;
+}
+
+/** Whoever cannot be recognised is shown the way in. */
+async function findStoredSession(): Promise<void> {
+  const token = await getAccessToken().catch(() => null);
+  if (signedIn === undefined) setSignedIn(Boolean(token));
+}
+
+export function subscribeSignedIn(listener: () => void): () => void {
+  if (signedIn === undefined) void findStoredSession();
+  signedInListeners.add(listener);
+  return () => signedInListeners.delete(listener);
+}
 
 /** Raised at every sign-out: an answer that belongs to an older session is worth nothing. */
 export function currentSession(): number {
@@ -39,6 +63,7 @@ export function storeTokens(tokens: Tokens, ofSession = session): Promise<void> 
     if (ofSession !== session) throw new Error('Signed out');
     await deviceStore.setItem(ACCESS_TOKEN, tokens.access_token);
     if (tokens.refresh_token) await deviceStore.setItem(REFRESH_TOKEN, tokens.refresh_token);
+    if (!signedIn) setSignedIn(true);
   });
 }
 
@@ -48,10 +73,14 @@ export function onSignOut(reset: () => void): void {
 }
 
 /** Forgets the signed-in user on this device; resolves when the tokens are gone. */
-export function endSession(): Promise<void> {
+export async function endSession(): Promise<void> {
   session++;
-  resets.forEach((reset) => reset());
-  return inTurn(() => deviceStore.removeItems([ACCESS_TOKEN, REFRESH_TOKEN, 'abt']));
+  try {
+    await inTurn(() => deviceStore.removeItems([ACCESS_TOKEN, REFRESH_TOKEN, 'abt']));
+  } finally {
+    setSignedIn(false);
+    resets.forEach((reset) => reset());
+  }
 }
 
 /** Whoever finds that the session is over says "logout"; the main layout then signs the user out. */

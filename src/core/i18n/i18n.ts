@@ -5,6 +5,7 @@ import {
   type TranslationCatalogue,
   type TranslationKey,
 } from './catalogues';
+import { loadDateWords } from './dateWords';
 import { fillPlaceholders, findText, type TranslationValues } from './findText';
 import { DEFAULT_UI_LANGUAGE } from './languages';
 import { detectLanguage, storeAppLanguage } from './storedLanguage';
@@ -49,7 +50,7 @@ async function loadCatalogue(language: string): Promise<void> {
 
 async function changeLanguage(language: string): Promise<void> {
   const change = ++lastChange;
-  await loadCatalogue(language);
+  await Promise.all([loadCatalogue(language), loadDateWords(language)]);
   if (change !== lastChange) return; // another language was chosen meanwhile
   apply(language);
   await storeAppLanguage(language);

@@ -19,3 +19,9 @@ export function errorBody(error: unknown): ErrorBody | undefined {
   const body: unknown = isAxiosError(error) ? error.response?.data : undefined;
   return typeof body === 'object' && body !== null ? body : undefined;
 }
+
+/** What people may be told of a failure: the server's own words where it sent any. */
+export function errorMessage(error: unknown): string {
+  if (typeof error === 'string') return error;
+  return errorBody(error)?.message || (error instanceof Error ? error.message : 'Unknown error');
+}

@@ -21,7 +21,7 @@ export function cursorParams<Params extends { cursor?: Cursor }>({ cursor, ...pa
   return { ...params, ...(cursor && { cursor: JSON.stringify(cursor) }) };
 }
 
-function nextCursor({ cursor }: CursorPage<unknown>): Cursor | undefined {
+export function nextCursor({ cursor }: CursorPage<unknown>): Cursor | undefined {
   if (!cursor) return undefined;
   const { url: _url, ...rest } = cursor;
   return rest;

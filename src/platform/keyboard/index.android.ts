@@ -1,4 +1,6 @@
+import { createElement } from 'react';
 import {
+  KeyboardAvoidingView,
   KeyboardController,
   KeyboardEvents,
   KeyboardProvider,
@@ -8,18 +10,28 @@ import { useDerivedValue } from 'react-native-reanimated';
 
 import type { Keyboard } from './types';
 
+let target = 0;
+const listeners = new Set<(height: number) => void>();
+
+function moveTo(next: number) {
+  target = next;
+  listeners.forEach((listener) => listener(next));
+}
+
+KeyboardEvents.addListener('keyboardWillShow', (event) => moveTo(event.height));
+KeyboardEvents.addListener('keyboardWillHide', () => moveTo(0));
+
 export const keyboard: Keyboard = {
   Provider: KeyboardProvider,
+  AvoidingView: (props) => createElement(KeyboardAvoidingView, { automaticOffset: true, ...props }),
   useHeight() {
     const { height } = useReanimatedKeyboardAnimation();
     return useDerivedValue(() => -height.get());
   },
   onChange(listener) {
-    const subscriptions = [
-      KeyboardEvents.addListener('keyboardWillShow', (event) => listener(event.height)),
-      KeyboardEvents.addListener('keyboardWillHide', () => listener(0)),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
+    listeners.add(listener);
+    return () => listeners.delete(listener);
   },
+  getHeight: () => target,
   dismiss: () => void KeyboardController.dismiss(),
 };

@@ -4,12 +4,15 @@ import { makeMutable, withTiming } from 'react-native-reanimated';
 
 import { onLocalEvent } from '@/platform/localPlatform';
 
+import { createAvoidingView } from './createAvoidingView';
 import type { Keyboard } from './types';
 
 const height = makeMutable(0);
+let target = 0;
 const listeners = new Set<(height: number) => void>();
 
 function moveTo(next: number) {
+  target = next;
   height.set(withTiming(next, { duration: 250 }));
   listeners.forEach((listener) => listener(next));
 }
@@ -26,10 +29,12 @@ viewport?.addEventListener('resize', () => {
 
 export const keyboard: Keyboard = {
   Provider: Fragment,
+  AvoidingView: createAvoidingView(height),
   useHeight: () => height,
   onChange(listener) {
     listeners.add(listener);
     return () => listeners.delete(listener);
   },
+  getHeight: () => target,
   dismiss: () => SystemKeyboard.dismiss(),
 };

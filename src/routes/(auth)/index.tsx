@@ -1,4 +1,1 @@
-import { Typography } from '@/design/Typography';
-export default function Login() {
-  return <Typography variant="display">Hello</Typography>;
-}
+export { LoginPage as default } from '@/shell/signIn/LoginPage';

@@ -1,0 +1,85 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { logFailure } from '@/core/network/logFailure';
+import { queryClient } from '@/core/network/queryClient';
+import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
+
+import { ConversationApi, type ConversationCreateBody } from './ConversationApi';
+import type { Conversation } from './conversationRecords';
+
+const FIVE_MINUTES = 300_000;
+
+interface ConversationFilters {
+  /** Only the conversations with this chat. */
+  chat_ids?: string;
+}
+
+export const conversationKeys = {
+  lists: ['conversations'] as const,
+  list: (filters: ConversationFilters) => ['conversations', filters] as const,
+  detail: (conversationId: string) => ['conversation', conversationId] as const,
+  affectionHistories: (conversationId: string) =>
+    ['conversationAffectionHistories', conversationId] as const,
+};
+
+export function useGetConversations({
+  page_size = 20,
+  enabled = true,
+  ...filters
+}: { page_size?: number; enabled?: boolean } & ConversationFilters = {}) {
+  return useInfiniteCursor({
+    queryKey: conversationKeys.list(filters),
+    queryFn: (request) => ConversationApi.getConversations(request),
+    params: { page_size, ...filters },
+    enabled,
+  });
+}
+
+export function useGetConversation(conversationId: string) {
+  return useQuery({
+    queryKey: conversationKeys.detail(conversationId),
+    queryFn: () => ConversationApi.getConversation(conversationId),
+    enabled: conversationId !== '',
+    staleTime: FIVE_MINUTES,
+    gcTime: FIVE_MINUTES,
+  });
+}
+
+export function useGetConversationAffectionHistories(conversationId: string) {
+  return useQuery({
+    queryKey: conversationKeys.affectionHistories(conversationId),
+    queryFn: () => ConversationApi.getConversationAffectionHistories(conversationId),
+    enabled: conversationId !== '',
+    refetchOnMount: 'always',
+  });
+}
+
+export function usePostConversation() {
+  return useMutation({
+    mutationFn: (body: ConversationCreateBody) => ConversationApi.postConversation(body),
+    onError: (error) => logFailure('Creating a conversation failed', error),
+  });
+}
+
+export function useDeleteConversation() {
+  return useMutation({
+    mutationFn: (conversationId: string) => ConversationApi.deleteConversation(conversationId),
+    onSuccess: () => queryClient.refetchQueries({ queryKey: conversationKeys.lists }),
+  });
+}
+
+export function usePutConversationsActiveMessages() {
+  return useMutation({
+    mutationFn: ({ conversation_id }: { conversation_id: string }) =>
+      ConversationApi.putConversationsActiveMessages(conversation_id),
+    onSuccess: () => queryClient.invalidateQueries({ queryKey: conversationKeys.lists }),
+  });
+}
+
+/** Changes a loaded conversation on this device only. */
+export function updateConversation(conversationId: string, change: Partial<Conversation>): void {
+  queryClient.setQueryData<Conversation>(
+    conversationKeys.detail(conversationId),
+    (conversation) => conversation && { ...conversation, ...change },
+  );
+}

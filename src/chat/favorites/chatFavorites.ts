@@ -1,0 +1,41 @@
+import { ChatApi } from '@/chat/ChatApi';
+import { entryStore } from '@/core/entryStore';
+
+/** Which chats the user likes, for every heart on screen. */
+export const chatFavorites = entryStore<boolean>();
+
+/** Takes a record's word only for a chat that nothing is known of. */
+export function seedChatFavorite(chatId: string, isFavorite: boolean): void {
+  if (chatFavorites.get(chatId) === undefined) chatFavorites.set(chatId, isFavorite);
+}
+
+const underWay = new Map<string, Promise<void>>();
+
+async function send(chatId: string, isFavorite: boolean): Promise<void> {
+  let confirmed = !isFavorite;
+  let wanted = isFavorite;
+  try {
+    while (wanted !== confirmed) {
+      await (wanted
+        ? ChatApi.favoriteChat({ chat_id: chatId })
+        : ChatApi.deleteChatFavorite(chatId));
+      confirmed = wanted;
+      wanted = chatFavorites.get(chatId) ?? confirmed;
+    }
+  } catch (error) {
+    chatFavorites.set(chatId, confirmed);
+    throw error;
+  }
+}
+
+/**
+ * Likes or unlikes a chat. Hearts change at once and go back when the server refuses. One request
+ * is out at a time: a change of mind is sent once the last one is answered, if it still differs.
+ */
+export function saveChatFavorite(chatId: string, isFavorite: boolean): Promise<void> {
+  chatFavorites.set(chatId, isFavorite);
+  const running =
+    underWay.get(chatId) ?? send(chatId, isFavorite).finally(() => underWay.delete(chatId));
+  underWay.set(chatId, running);
+  return running;
+}

@@ -1,0 +1,144 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { logFailure } from '@/core/network/logFailure';
+import { queryClient } from '@/core/network/queryClient';
+
+import { ConversationApi } from './ConversationApi';
+import type { ConversationMessage } from './conversationRecords';
+import { type MessageHistory, withNewest, withOlder } from './messageHistory';
+
+const PAGE_SIZE = 20;
+
+type Messages = readonly ConversationMessage[];
+
+export const messageKeys = {
+  all: ['conversationMessage'] as const,
+  /** Holds a `MessageHistory`. A fetch asks for the newest page only, however much is loaded. */
+  history: (conversationId: string) => ['conversationMessage', conversationId] as const,
+};
+
+// Comparing thousands of messages at each change would cost more than it saves.
+queryClient.setQueryDefaults(messageKeys.all, { structuralSharing: false });
+
+const readHistory = (conversationId: string) =>
+  queryClient.getQueryData<MessageHistory>(messageKeys.history(conversationId));
+
+export function cachedMessages(conversationId: string): Messages {
+  return readHistory(conversationId)?.items ?? [];
+}
+
+/** Counts the changes made here: an answer that was asked for before one would undo it. */
+let changes = 0;
+
+/** Changes the loaded messages on this device only. */
+export function editMessages(conversationId: string, edit: (messages: Messages) => Messages): void {
+  changes++;
+  queryClient.setQueryData<MessageHistory>(
+    messageKeys.history(conversationId),
+    (history) => history && { ...history, items: edit(history.items) },
+  );
+}
+
+async function fetchNewest(conversationId: string, page_size: number): Promise<MessageHistory> {
+  const changesBefore = changes;
+  const page = await ConversationApi.getConversationMessages(conversationId, { page_size });
+  if (changes !== changesBefore) return fetchNewest(conversationId, page_size);
+  return withNewest(readHistory(conversationId), page);
+}
+
+/** Brings the loaded messages up to date; fails when the server cannot be asked. */
+export async function refreshMessages(conversationId: string): Promise<void> {
+  const history = await fetchNewest(conversationId, PAGE_SIZE);
+  changes++;
+  queryClient.setQueryData(messageKeys.history(conversationId), history);
+}
+
+const loadingOlder = new Set<string>();
+
+async function loadOlderMessages(conversationId: string, page_size: number): Promise<void> {
+  const cursor = readHistory(conversationId)?.cursor;
+  if (!cursor || loadingOlder.has(conversationId)) return;
+  loadingOlder.add(conversationId);
+  try {
+    const page = await ConversationApi.getConversationMessages(conversationId, {
+      page_size,
+      cursor,
+    });
+    queryClient.setQueryData<MessageHistory>(messageKeys.history(conversationId), (history) =>
+      history?.cursor === cursor ? withOlder(history, page) : history,
+    );
+  } catch (error) {
+    logFailure('Older messages did not load', error);
+  } finally {
+    loadingOlder.delete(conversationId);
+  }
+}
+
+interface MessagesOptions {
+  page_size?: number;
+  enabled?: boolean;
+  refetchOnMount?: boolean | 'always';
+}
+
+export function useGetConversationMessages(
+  conversationId: string,
+  { page_size = PAGE_SIZE, enabled = true, refetchOnMount = false }: MessagesOptions = {},
+) {
+  const { data, isFetching, isLoading } = useQuery({
+    queryKey: messageKeys.history(conversationId),
+    queryFn: () => fetchNewest(conversationId, page_size),
+    enabled: enabled && conversationId !== '',
+    refetchOnMount,
+  });
+  return {
+    messages: data?.items,
+    isFetching,
+    isLoading,
+    hasNextPage: data?.cursor !== undefined,
+    fetchNextPage: () => loadOlderMessages(conversationId, page_size),
+  };
+}
+
+function editMessage(
+  conversationId: string,
+  messageId: string,
+  change: Partial<ConversationMessage>,
+): void {
+  editMessages(conversationId, (messages) =>
+    messages.map((message) => (message.id === messageId ? { ...message, ...change } : message)),
+  );
+}
+
+export function usePutConversationMessage() {
+  return useMutation({
+    mutationFn: (edit: { conversationId: string; messageId: string; content: string }) =>
+      ConversationApi.putConversationMessage(edit.conversationId, edit.messageId, edit.content),
+    onSuccess: ({ item }, { conversationId, messageId, content }) =>
+      editMessage(conversationId, messageId, { id: item.id, content }),
+    onError: (error) => logFailure('Editing a message failed', error),
+  });
+}
+
+/** Erases the message and everything after it. */
+export function usePostRewind() {
+  return useMutation({
+    mutationFn: (point: { conversationId: string; conversationMessageId: string }) =>
+      ConversationApi.postRewind(point.conversationId, point.conversationMessageId),
+    onSuccess: (_, { conversationId }) => refreshMessages(conversationId),
+    onError: (error) => logFailure('Rewinding failed', error),
+  });
+}
+
+export function usePostConversationMessageScore() {
+  return useMutation({
+    mutationFn: (rating: { conversationId: string; messageId: string; score: number }) =>
+      ConversationApi.postConversationMessageScore(
+        rating.conversationId,
+        rating.messageId,
+        rating.score,
+      ),
+    onSuccess: (_, { conversationId, messageId, score }) =>
+      editMessage(conversationId, messageId, { score }),
+    onError: (error) => logFailure('Rating a message failed', error),
+  });
+}

@@ -1,0 +1,33 @@
+import { activeAbtGroup } from '@/core/config/abtRecord';
+import { productAnalytics } from '@/platform/productAnalytics';
+import type { ProductAnalyticsClient } from '@/platform/productAnalytics/types';
+
+import { nothing, type Provider, quietly, StatisticsProvider } from './provider';
+
+interface MixpanelStatistics extends Provider {
+  /** Nothing until the client exists. */
+  getInstance(): ProductAnalyticsClient | undefined;
+  increment(property: string, amount: number): Promise<void>;
+}
+
+let client: ProductAnalyticsClient | undefined;
+
+export const mixpanelStatistics: MixpanelStatistics = {
+  name: StatisticsProvider.MIXPANEL,
+  getInstance: () => client,
+  init: () =>
+    quietly('❌ Failed to initialize Mixpanel:', async () => {
+      client ??= await productAnalytics.createClient();
+    }),
+  logEvent: (event, properties) =>
+    quietly('Failed to log Mixpanel event:', async () => {
+      const group = await activeAbtGroup();
+      client?.track(event, group ? { ...properties, abt_product_list: group } : properties);
+    }),
+  reset: () => quietly('Failed to reset Mixpanel:', () => client?.reset()),
+  setUserId: (userId) => quietly('Failed to set Mixpanel user ID:', () => client?.identify(userId)),
+  flush: () => quietly('Failed to flush Mixpanel:', () => client?.flush()),
+  logPurchase: nothing,
+  increment: (property, amount) =>
+    quietly('Failed to increment Mixpanel event:', () => client?.increment(property, amount)),
+};

@@ -1,0 +1,31 @@
+import { storedLocation } from '@/core/network/geoApi';
+import { queryClient } from '@/core/network/queryClient';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { deviceStore } from '@/platform/deviceStore';
+
+import { AuthApi } from './AuthApi';
+import { authKeys } from './authQueries';
+import { storeTokens } from './session';
+import type { SignInProvider, SnsLoginRequest, SnsLoginResult } from './signInRecords';
+
+type Credentials = Pick<SnsLoginRequest, 'provider_account_id' | 'name' | 'email' | 'id_token'>;
+
+/** Exchanges what the provider knows of the user for a session of ours. */
+export async function signIn(
+  provider: SignInProvider,
+  credentials: Credentials,
+): Promise<SnsLoginResult> {
+  const [deviceId, location] = await Promise.all([
+    deviceStore.getItem('deviceId'),
+    storedLocation(),
+  ]);
+  const result = await AuthApi.postSnsLogin(provider, {
+    ...credentials,
+    ...(deviceId && { device_id: deviceId }),
+    ...(location && { country: location.country, region: location.region, city: location.city }),
+    timezone: deviceFacts.timeZone(),
+  });
+  await storeTokens(result);
+  queryClient.setQueryData(authKeys.accessToken, result.access_token);
+  return result;
+}

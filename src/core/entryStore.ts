@@ -1,0 +1,51 @@
+import { useSyncExternalStore } from 'react';
+
+import { onSignOut } from '@/core/auth/session';
+
+/**
+ * Values by id that outlive the components that show them. Whoever reads an entry redraws only
+ * when that one changes; signing out forgets them all.
+ */
+export interface EntryStore<T> {
+  get(id: string): T | undefined;
+  /** Without a value the entry goes. */
+  set(id: string, value: T | undefined): void;
+  subscribe(id: string, listener: () => void): () => void;
+}
+
+export function entryStore<T>(): EntryStore<T> {
+  const values = new Map<string, T>();
+  const listeners = new Map<string, Set<() => void>>();
+  const tell = (id: string) => listeners.get(id)?.forEach((listener) => listener());
+
+  onSignOut(() => {
+    const ids = [...values.keys()];
+    values.clear();
+    ids.forEach(tell);
+  });
+
+  return {
+    get: (id) => values.get(id),
+    set(id, value) {
+      if (Object.is(values.get(id), value)) return;
+      if (value === undefined) values.delete(id);
+      else values.set(id, value);
+      tell(id);
+    },
+    subscribe(id, listener) {
+      const set = listeners.get(id) ?? new Set();
+      listeners.set(id, set.add(listener));
+      return () => {
+        set.delete(listener);
+        if (set.size === 0 && listeners.get(id) === set) listeners.delete(id);
+      };
+    },
+  };
+}
+
+export function useEntry<T>(store: EntryStore<T>, id: string): T | undefined {
+  return useSyncExternalStore(
+    (listener) => store.subscribe(id, listener),
+    () => store.get(id),
+  );
+}

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { colors } from '../colors';
+import { Typography } from '../Typography';
+import type { TypographyVariant } from '../typographyStyles';
+import { Touchable } from './Touchable';
+
+interface Radius100ButtonProps {
+  children: ReactNode;
+  onPress?: () => void;
+  backgroundColor?: string;
+  textColor?: string;
+  textVariant?: TypographyVariant;
+  borderRadius?: number;
+  leftIcon?: ReactNode;
+  rightIcon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+export function Radius100Button({
+  children,
+  onPress,
+  backgroundColor,
+  textColor = colors.white[100],
+  textVariant = 'button2',
+  borderRadius = 100,
+  leftIcon,
+  rightIcon,
+  style,
+  textStyle,
+  testID,
+}: Radius100ButtonProps) {
+  return (
+    <Touchable
+      testID={testID}
+      onPress={onPress}
+      style={[
+        styles.container,
+        { borderRadius, backgroundColor: backgroundColor || colors.primary.pink },
+        style,
+      ]}
+    >
+      {leftIcon}
+      <Typography
+        variant={textVariant}
+        align="center"
+        color={textColor}
+        style={[styles.label, textStyle]}
+      >
+        {children}
+      </Typography>
+      {rightIcon}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 46, // a longer or larger label makes it higher
+  },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { useRtl } from '@/core/i18n/direction';
+
+import { colors } from '../colors';
+
+interface ToggleProps {
+  isOn: boolean;
+  onToggle: () => void;
+  w?: number;
+  h?: number;
+  /** How far the knob travels. */
+  outputEnd?: number;
+  fillColor?: string;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+const GAP = 2;
+
+export function Toggle({
+  isOn,
+  onToggle,
+  w = 37,
+  h = 23,
+  outputEnd = 14,
+  fillColor = `${colors.additional.positiveNoti}E5`,
+  accessibilityLabel,
+  testID,
+}: ToggleProps) {
+  const { isRtl } = useRtl();
+  const progress = useSharedValue(isOn ? 1 : 0);
+
+  useEffect(() => {
+    progress.set(withTiming(isOn ? 1 : 0, { duration: 200, easing: Easing.linear }));
+  }, [isOn, progress]);
+
+  const track = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], [colors.gray[4], fillColor]),
+  }));
+  const knob = useAnimatedStyle(() => ({
+    transform: [{ translateX: progress.get() * outputEnd * (isRtl ? -1 : 1) }],
+  }));
+  const knobSize = h - 2 * GAP;
+
+  return (
+    <Pressable
+      accessibilityRole="switch"
+      accessibilityState={{ checked: isOn }}
+      aria-checked={isOn}
+      accessibilityLabel={accessibilityLabel}
+      testID={testID}
+      hitSlop={10}
+      onPress={onToggle}
+    >
+      <Animated.View style={[styles.track, { width: w, height: h, borderRadius: w / 2 }, track]}>
+        <Animated.View
+          style={[
+            styles.knob,
+            { width: knobSize, height: knobSize, borderRadius: knobSize / 2 },
+            knob,
+          ]}
+        />
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { padding: GAP, justifyContent: 'center', alignItems: 'flex-start' },
+  knob: { backgroundColor: colors.white[100] },
+});

@@ -1,0 +1,162 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { backButton } from '@/platform/backButton';
+import { focus } from '@/platform/focus';
+
+import type { SheetLife } from './sheetLife';
+import { useSheetArea } from './useSheetArea';
+import { useSheetMotion } from './useSheetMotion';
+
+export interface BottomSheetOptions {
+  /** Called after a close has finished. */
+  onClose?: () => void;
+  /** Shows the bar by which the sheet is dragged. */
+  isHandle?: boolean;
+  /** Neither a tap beside the sheet nor a drag closes it. */
+  isBgDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** On unless switched off. */
+  isKeyboardAvoidingView?: boolean;
+  /** On a tap beside the sheet: called first. */
+  onPressOverlay?: () => void;
+  /** On a tap beside the sheet: called once the close has started. */
+  onPressBackground?: () => void;
+  /** Among the sheets of one view; 10 when absent. */
+  zIndex?: number;
+  overlayBackgroundColor?: string;
+}
+
+interface BottomSheetProps extends BottomSheetOptions {
+  life: SheetLife;
+  /** A tap on the sheet's own edge counts as one beside it. */
+  isEdgeOutside?: boolean;
+  children: ReactNode;
+}
+
+/** Takes the touches that nothing inside a view wants, so that they don't reach what is behind. */
+function useTap(onTap?: () => void) {
+  const start = useRef({ pageX: 0, pageY: 0 });
+  return {
+    onStartShouldSetResponder: () => true,
+    onResponderGrant: ({ nativeEvent }: GestureResponderEvent) => {
+      start.current = nativeEvent;
+    },
+    onResponderRelease: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+      const moved = Math.hypot(pageX - start.current.pageX, pageY - start.current.pageY);
+      if (moved < 10) onTap?.();
+    },
+  };
+}
+
+export function BottomSheet({
+  life,
+  isHandle = false,
+  isBgDisabled = false,
+  isKeyboardAvoidingView = true,
+  isEdgeOutside = false,
+  onPressOverlay,
+  onPressBackground,
+  overlayBackgroundColor = colors.black[60],
+  zIndex = 10,
+  style,
+  children,
+}: BottomSheetProps) {
+  const { t } = useTranslation();
+  const view = useRef<View>(null);
+  const area = useSheetArea(view, isKeyboardAvoidingView);
+  const motion = useSheetMotion(life, area, isHandle && !isBgDisabled);
+  const [returnFocus] = useState(() => focus.save());
+
+  useEffect(() => backButton.onPress(() => void life.close()), [life]);
+  useEffect(() => {
+    const leave = view.current ? focus.moveInto(view.current) : undefined;
+    return () => {
+      leave?.();
+      returnFocus();
+    };
+  }, [returnFocus]);
+
+  function tapOutside() {
+    if (isBgDisabled || motion.isClosing) return;
+    onPressOverlay?.();
+    void life.close();
+    onPressBackground?.();
+  }
+
+  const edge = useTap(isEdgeOutside ? tapOutside : undefined);
+
+  return (
+    <View
+      ref={view}
+      onLayout={area.onLayout}
+      style={[styles.area, { zIndex }]}
+      pointerEvents={motion.isClosing ? 'box-only' : 'auto'}
+      role="dialog"
+      accessibilityViewIsModal
+    >
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { backgroundColor: overlayBackgroundColor },
+          motion.dimStyle,
+        ]}
+      >
+        <Pressable
+          style={StyleSheet.absoluteFill}
+          onPress={tapOutside}
+          disabled={isBgDisabled}
+          role="button"
+          aria-label={t('common.close')}
+        />
+      </Animated.View>
+      <Animated.View
+        style={[styles.panel, { maxHeight: area.maxHeight }, style, motion.panelStyle]}
+        onLayout={motion.onPanelLayout}
+        {...edge}
+      >
+        {isHandle && (
+          <GestureDetector gesture={motion.drag}>
+            <View style={styles.grip}>
+              <View style={styles.bar} />
+            </View>
+          </GestureDetector>
+        )}
+        <View
+          style={styles.content}
+          onLayout={motion.onContentLayout}
+          onStartShouldSetResponder={() => true}
+        >
+          {children}
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, overflow: 'hidden' },
+  panel: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    borderTopStartRadius: 12,
+    borderTopEndRadius: 12,
+    backgroundColor: colors.gray[6],
+  },
+  grip: { alignItems: 'center', paddingVertical: 8 },
+  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
+  content: { flexShrink: 1 },
+});

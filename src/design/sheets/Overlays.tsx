@@ -1,0 +1,85 @@
+import {
+  createContext,
+  type ReactNode,
+  use,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Layer {
+  id: string;
+  content: ReactNode;
+}
+
+function createLayers() {
+  let layers: readonly Layer[] = [];
+  const listeners = new Set<() => void>();
+
+  function change(next: readonly Layer[]) {
+    layers = next;
+    listeners.forEach((listener) => listener());
+  }
+
+  return {
+    get: () => layers,
+    subscribe: (listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    put(id: string, content: ReactNode) {
+      const isKnown = layers.some((layer) => layer.id === id);
+      change(
+        isKnown
+          ? layers.map((layer) => (layer.id === id ? { id, content } : layer))
+          : [...layers, { id, content }],
+      );
+    },
+    remove: (id: string) => change(layers.filter((layer) => layer.id !== id)),
+  };
+}
+
+const LayersContext = createContext<ReturnType<typeof createLayers> | null>(null);
+
+/** Holds the routed screen, and above it, tab bar included, whatever stands in an `Overlay`. */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const [store] = useState(createLayers);
+  const layers = useSyncExternalStore(store.subscribe, store.get, store.get);
+
+  return (
+    <LayersContext value={store}>
+      <View style={styles.fill}>
+        <View
+          style={styles.fill}
+          importantForAccessibility={layers.length > 0 ? 'no-hide-descendants' : 'auto'}
+        >
+          {children}
+        </View>
+        {layers.map(({ id, content }) => (
+          <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+            {content}
+          </View>
+        ))}
+      </View>
+    </LayersContext>
+  );
+}
+
+/**
+ * Draws its content over the whole app for as long as it is mounted, and redraws it with its
+ * owner. The content stands outside the routes: it gets route parameters from its owner, as props.
+ */
+export function Overlay({ children }: { children: ReactNode }) {
+  const store = use(LayersContext);
+  const id = useId();
+
+  useLayoutEffect(() => store?.put(id, children), [store, id, children]);
+  useLayoutEffect(() => () => store?.remove(id), [store, id]);
+
+  // Without a host, as in the test of a single page, it is drawn in place.
+  return store ? null : children;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,89 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { CLOSE_TIME, type SheetLife } from './sheetLife';
+
+const FADE_IN = { duration: 300 };
+const FADE_OUT = { duration: CLOSE_TIME };
+const SETTLE = { duration: 200, easing: Easing.out(Easing.cubic) };
+const LEAVE = { duration: CLOSE_TIME, easing: Easing.out(Easing.cubic) };
+/** A pull that is not longer springs back. */
+const CLOSING_PULL = 100;
+
+/** Moves one opening of a sheet: in, with the finger, with the keyboard, out. */
+export function useSheetMotion(
+  life: SheetLife,
+  { height: areaHeight, lift }: { height: number; lift: SharedValue<number> },
+  canDrag: boolean,
+) {
+  const isClosing = useSyncExternalStore(life.subscribe, life.isClosing, life.isClosing);
+  const { height: windowHeight } = useWindowDimensions();
+  const dim = useSharedValue(0);
+  /** How far below its resting place the sheet is. */
+  const offset = useSharedValue(windowHeight);
+  const hiddenAt = useSharedValue(windowHeight);
+  const pulledFrom = useSharedValue(0);
+  const layout = useRef({ panel: 0, content: 0, hasEntered: false });
+  const isPulledAway = useSharedValue(false);
+
+  useEffect(() => dim.set(withTiming(1, FADE_IN)), [dim]);
+
+  useEffect(() => {
+    if (!isClosing) return;
+    dim.set(withTiming(0, FADE_OUT));
+    if (!isPulledAway.get()) offset.set(withTiming(hiddenAt.get() + lift.get(), LEAVE));
+  }, [isClosing, isPulledAway, dim, offset, hiddenAt, lift]);
+
+  function enterOnceLaidOut(change: { panel?: number; content?: number }) {
+    const now = Object.assign(layout.current, change);
+    if (now.panel > 0) hiddenAt.set(now.panel);
+    if (now.hasEntered || now.panel === 0 || now.content === 0) return;
+    now.hasEntered = true;
+    offset.set(now.panel);
+    offset.set(withTiming(0, SETTLE));
+  }
+
+  const drag = Gesture.Pan()
+    .enabled(canDrag && !isClosing)
+    .minDistance(0)
+    .hitSlop({ top: 12 })
+    .onBegin((event) => {
+      pulledFrom.set(event.absoluteY);
+    })
+    .onUpdate((event) => {
+      offset.set(Math.max(0, event.absoluteY - pulledFrom.get()));
+    })
+    .onFinalize((event) => {
+      if (event.absoluteY - pulledFrom.get() > CLOSING_PULL) {
+        offset.set(withTiming(hiddenAt.get() + lift.get(), LEAVE));
+        isPulledAway.set(true);
+        scheduleOnRN(life.close);
+      } else {
+        offset.set(withTiming(0, SETTLE));
+      }
+    });
+
+  return {
+    isClosing,
+    drag,
+    dimStyle: useAnimatedStyle(() => ({ opacity: dim.get() })),
+    panelStyle: useAnimatedStyle(() => ({
+      transform: [{ translateY: offset.get() - lift.get() }],
+    })),
+    onPanelLayout: (event: LayoutChangeEvent) => {
+      // The way down is longer than the panel when its style lifts it off the edge.
+      enterOnceLaidOut({ panel: areaHeight - event.nativeEvent.layout.y });
+    },
+    onContentLayout: (event: LayoutChangeEvent) =>
+      enterOnceLaidOut({ content: event.nativeEvent.layout.height }),
+  };
+}

@@ -1,0 +1,30 @@
+import type { Focus } from './types';
+
+const page = (globalThis as { document?: Document }).document;
+
+export const focus: Focus = {
+  save() {
+    const control = page?.activeElement;
+    return () => {
+      const isLost = page?.activeElement == null || page.activeElement === page.body;
+      if (isLost && control instanceof HTMLElement) control.focus({ preventScroll: true });
+    };
+  },
+  moveInto(view) {
+    const layer: unknown = view;
+    if (!page || !(layer instanceof HTMLElement)) return () => undefined;
+
+    const covered: HTMLElement[] = [];
+    for (const element of layer.parentElement?.children ?? []) {
+      if (element === layer) break;
+      if (element instanceof HTMLElement && !element.inert) covered.push(element);
+    }
+    covered.forEach((element) => (element.inert = true));
+    if (!layer.contains(page.activeElement)) {
+      layer.tabIndex = -1;
+      layer.style.outline = 'none';
+      layer.focus({ preventScroll: true });
+    }
+    return () => covered.forEach((element) => (element.inert = false));
+  },
+};

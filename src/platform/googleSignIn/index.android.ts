@@ -1,0 +1,33 @@
+import {
+  GoogleSignin,
+  isErrorWithCode,
+  statusCodes,
+} from '@react-native-google-signin/google-signin';
+
+import { settings } from '@/settings';
+
+import type { GoogleSignIn } from './types';
+
+GoogleSignin.configure({ webClientId: settings.googleClientId, offlineAccess: true });
+
+function isCancelled(error: unknown): boolean {
+  return isErrorWithCode(error) && error.code === statusCodes.SIGN_IN_CANCELLED;
+}
+
+export const googleSignIn: GoogleSignIn = {
+  async signIn() {
+    try {
+      const { data } = await GoogleSignin.signIn();
+      if (!data) return undefined;
+      const { user, idToken } = data;
+      if (!idToken) throw new Error('Google sent no identity token');
+      return { id: user.id, name: user.name ?? '', email: user.email, idToken };
+    } catch (error) {
+      if (isCancelled(error)) return undefined;
+      throw error;
+    }
+  },
+  async signOut() {
+    await GoogleSignin.signOut();
+  },
+};

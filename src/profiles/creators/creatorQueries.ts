@@ -1,0 +1,118 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { authKeys } from '@/core/auth/authQueries';
+import type { PickedFile } from '@/core/network/fileForm';
+import { logFailure } from '@/core/network/logFailure';
+import { queryClient } from '@/core/network/queryClient';
+import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
+import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
+
+import { CreatorApi } from './CreatorApi';
+import { setCreatorFollowStore } from './creatorFollowStore';
+import type { CreatorProfileUpdate } from './creatorRecords';
+
+export const creatorKeys = {
+  profile: (handle: string) => ['creatorProfile', handle],
+  chats: (handle: string, sort?: string) => ['creatorChats', handle, sort],
+  list: (sortType: string, keyword?: string) => ['creators', sortType, keyword],
+  /** The creators that the user follows and blocks. */
+  followed: () => ['userFollowingCreators'],
+  blocked: () => ['userBlockedCreators'],
+};
+
+export interface FollowRequest {
+  handle: string;
+  body: { follow: boolean };
+}
+
+const followMutation = ['creatorFollow'];
+
+/** Lists keep what they have when a screen opens, so the hidden ones are fetched again too. */
+const refetch = (queryKey: readonly unknown[]) => void queryClient.refetchQueries({ queryKey });
+
+export function useCreatorProfile(handle: string) {
+  return useQuery({
+    queryKey: creatorKeys.profile(handle),
+    queryFn: async ({ signal }) => {
+      const profile = await CreatorApi.getCreatorProfile(handle);
+      // A follow that was answered meanwhile is newer than this answer.
+      if (!signal.aborted) setCreatorFollowStore(handle, profile.is_following);
+      return profile;
+    },
+    enabled: handle !== '',
+  });
+}
+
+export function usePutCreatorProfile() {
+  return useMutation({
+    mutationFn: ({ handle, body }: { handle: string; body: CreatorProfileUpdate }) =>
+      CreatorApi.putCreatorProfile(handle, body),
+    onSuccess: (_, { handle }) => {
+      refetch(authKeys.userInfo);
+      refetch(creatorKeys.profile(handle));
+    },
+  });
+}
+
+export function useCreatorChats({
+  handle,
+  limit = 20,
+  sort,
+}: {
+  handle: string;
+  limit?: number;
+  sort?: string;
+}) {
+  return useInfiniteCursorV2({
+    queryKey: creatorKeys.chats(handle, sort),
+    queryFn: (params) => CreatorApi.getCreatorChats(handle, params),
+    params: { limit, sort },
+    enabled: handle !== '',
+  });
+}
+
+export function usePostCreatorFollow() {
+  return useMutation({
+    mutationKey: followMutation,
+    mutationFn: ({ handle, body }: FollowRequest) => CreatorApi.postCreatorFollow(handle, body),
+    onSuccess: ({ is_following }, { handle }) => {
+      setCreatorFollowStore(handle, is_following);
+      void queryClient.invalidateQueries({ queryKey: creatorKeys.profile(handle) });
+      refetch(creatorKeys.followed());
+    },
+  });
+}
+
+/** Whether any screen still waits for its follow or unfollow of this creator. */
+export function isFollowUnderWay(handle: string): boolean {
+  const isSameCreator = (request: unknown) => (request as FollowRequest).handle === handle;
+  return (
+    queryClient.isMutating({
+      mutationKey: followMutation,
+      predicate: ({ state }) => isSameCreator(state.variables),
+    }) > 0
+  );
+}
+
+export function usePostCreatorBlock() {
+  return useMutation({
+    mutationFn: ({ handle, body }: { handle: string; body: { block: boolean } }) =>
+      CreatorApi.postCreatorBlock(handle, body),
+    onSuccess: () => refetch(creatorKeys.blocked()),
+  });
+}
+
+export function usePostCreatorMedias() {
+  return useMutation({
+    mutationFn: (file: PickedFile) => CreatorApi.postCreatorMedias(file),
+    onError: (error) => logFailure('Uploading a profile picture failed', error),
+  });
+}
+
+export function useGetCreators({ sort_type, keyword }: { sort_type: string; keyword?: string }) {
+  return useInfiniteCursor({
+    queryKey: creatorKeys.list(sort_type, keyword),
+    queryFn: (params) => CreatorApi.getCreators(params),
+    params: { page_size: 20, sort_type, keyword },
+  });
+}

@@ -1,0 +1,35 @@
+import { router } from 'expo-router';
+import { StyleSheet } from 'react-native';
+
+import { SCREENS } from '@/core/config/screens';
+import { Terms } from '@/core/config/terms';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { Typography } from '@/design/Typography';
+
+function TermsLink({ terms, label }: { terms: Terms; label: string }) {
+  return (
+    <Typography
+      variant="smallCaption"
+      role="link"
+      color={colors.white[90]}
+      style={styles.link}
+      onPress={() => router.push({ pathname: SCREENS.TERMS, params: { terms } })}
+    >
+      {label}
+    </Typography>
+  );
+}
+
+export function TermsLine() {
+  const { t } = useTranslation();
+  return (
+    <Typography variant="smallCaption" align="center" color={colors.white[60]} lineHeight={18}>
+      {t('auth.bySigningUp')}{' '}
+      <TermsLink terms={Terms.TermsOfService} label={t('terms.termsOfService')} /> {t('common.and')}{' '}
+      <TermsLink terms={Terms.PrivacyPolicy} label={t('terms.privacyPolicy')} />
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({ link: { fontFamily: 'PlusJakartaSans-SemiBold' } });

@@ -1,0 +1,67 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { queryClient } from '@/core/network/queryClient';
+import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
+
+import { CurrencyCode, type PointBalance } from './currencyRecords';
+import { PointApi } from './PointApi';
+
+const spendable: readonly CurrencyCode[] = [CurrencyCode.KEP, CurrencyCode.MESSAGE];
+
+export const pointKeys = {
+  point: (code: CurrencyCode, hasExpiredAt: boolean) => ['myPoint', code, hasExpiredAt],
+  balances: (codes: readonly CurrencyCode[]) => ['pointBalances', codes.join(',')],
+  history: (code?: CurrencyCode) => ['pointHistory', code ?? 'all'],
+  list: (code?: CurrencyCode, hasExpiredAt?: boolean) => ['pointsList', code, hasExpiredAt],
+};
+
+/** After anything that the user paid for or was given. */
+export function refreshBalances(): void {
+  void queryClient.invalidateQueries({ queryKey: ['myPoint'] });
+  void queryClient.invalidateQueries({ queryKey: ['pointBalances'] });
+}
+
+/** The server names the new balance with each reply. */
+export function updateKepBalance(current_amount: number): void {
+  queryClient.setQueryData<PointBalance>(
+    pointKeys.point(CurrencyCode.KEP, false),
+    (balance) => balance && { ...balance, item: { ...balance.item, current_amount } },
+  );
+}
+
+export function usePoint(code: CurrencyCode = CurrencyCode.KEP, hasExpiredAt = false) {
+  return useQuery({
+    queryKey: pointKeys.point(code, hasExpiredAt),
+    queryFn: () => PointApi.getPoints(code, hasExpiredAt),
+  });
+}
+
+export function usePointBalances(codes = spendable) {
+  return useQuery({
+    queryKey: pointKeys.balances(codes),
+    queryFn: () => PointApi.getPointBalances({ currency_codes: codes }),
+  });
+}
+
+export function usePointHistory(code?: CurrencyCode) {
+  return useInfiniteCursor({
+    queryKey: pointKeys.history(code),
+    queryFn: (params) => PointApi.getPointHistory(params),
+    params: { page_size: 10, currency_code: code },
+    keepPreviousData: true,
+  });
+}
+
+export function usePointsList({
+  currencyCode,
+  hasExpiredAt,
+  enabled,
+}: { currencyCode?: CurrencyCode; hasExpiredAt?: boolean; enabled?: boolean } = {}) {
+  return useInfiniteCursor({
+    queryKey: pointKeys.list(currencyCode, hasExpiredAt),
+    queryFn: (params) => PointApi.getPointsList(params),
+    params: { page_size: 20, currency_code: currencyCode, has_expired_at: hasExpiredAt },
+    enabled,
+    refetchOnMount: 'always',
+  });
+}
