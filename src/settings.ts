@@ -18,6 +18,12 @@ const raw = {
   BRAZE_ENDPOINT: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT as unknown,
   UPDATES_PROJECT_ID: process.env.EXPO_PUBLIC_UPDATES_PROJECT_ID as unknown,
   GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID as unknown,
+  SITE_URL: process.env.EXPO_PUBLIC_SITE_URL as unknown,
+  TERMS_JA_URL: process.env.EXPO_PUBLIC_TERMS_JA_URL as unknown,
+  PRIVACY_JA_URL: process.env.EXPO_PUBLIC_PRIVACY_JA_URL as unknown,
+  NOTICE_URL: process.env.EXPO_PUBLIC_NOTICE_URL as unknown,
+  NOTICE_JA_URL: process.env.EXPO_PUBLIC_NOTICE_JA_URL as unknown,
+  COMMUNITY_URL: process.env.EXPO_PUBLIC_COMMUNITY_URL as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
@@ -51,6 +57,15 @@ function flag(name: Name, whenAbsent: boolean): boolean {
   if (value === '') return whenAbsent;
   if (value !== 'on' && value !== 'off') fail(name, 'must be "on" or "off"');
   return value === 'on';
+}
+
+/** The product's web site; a build for phones may do without it. */
+const siteUrl = origin === undefined && text('SITE_URL') === '' ? '' : address('SITE_URL', '/site');
+
+/** A page of the web site, unless a setting of its own names another. */
+function page(path: string, name?: Name): string {
+  if (name && text(name) !== '') return address(name, '');
+  return siteUrl && siteUrl + path;
 }
 
 /** A key of an outside service; absent, the service stays quiet. */
@@ -88,6 +103,13 @@ export const settings = {
   updatesProjectId: text('UPDATES_PROJECT_ID') || 'unknown',
   /** Google Sign-In's id of our web client; the server takes tokens made out to it. */
   googleClientId: text('GOOGLE_CLIENT_ID'),
+  /** Addresses of web pages; an empty one means that there is no such page. */
+  pages: {
+    termsOfService: { en: page('/terms-of-service/'), ja: page('/ja/terms/', 'TERMS_JA_URL') },
+    privacyPolicy: { en: page('/privacy-policy/'), ja: page('/ja/privacy/', 'PRIVACY_JA_URL') },
+    notice: { en: page('/notice/', 'NOTICE_URL'), ja: page('/ja/notice/', 'NOTICE_JA_URL') },
+    community: page('/community/', 'COMMUNITY_URL'),
+  },
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };
