@@ -31,7 +31,8 @@ function logView(conversations: Conversation[]) {
 }
 
 export function ChatPage() {
-  const { data, ...list } = useGetConversations({ page_size: 30 });
+  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } =
+    useGetConversations({ page_size: 30 });
   const conversations = data && withoutRepeats(data.pages.flatMap(({ items }) => items));
 
   const isFocused = useIsFocused();
@@ -45,11 +46,11 @@ export function ChatPage() {
   return (
     <ChatTemplate
       flatData={conversations}
-      isLoading={list.isLoading}
-      hasNextPage={list.hasNextPage}
-      isFetchingNextPage={list.isFetchingNextPage}
-      fetchNextPage={list.fetchNextPage}
-      refetch={list.refetch}
+      isLoading={isLoading}
+      hasNextPage={hasNextPage}
+      isFetchingNextPage={isFetchingNextPage}
+      fetchNextPage={fetchNextPage}
+      refetch={refetch}
     />
   );
 }
