@@ -12,6 +12,7 @@ import { outsideRoutes } from './outside';
 import { logRequests } from './requestLog';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
+import { siteRoutes } from './site';
 import { userOf } from './tokens';
 import { webAppRoutes } from './webApp';
 
@@ -73,6 +74,7 @@ export function createLocalServer(options: LocalServerOptions = {}) {
   });
   app.route('/api', createApi(server));
   app.route('/', outsideRoutes(server));
+  app.route('/', siteRoutes());
   if (options.webRoot) app.route('/', webAppRoutes(options.webRoot));
   return { app, ...server };
 }

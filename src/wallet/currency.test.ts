@@ -23,7 +23,7 @@ test.each([
   [0, 'message', '0 free messages'],
   [-1, 'event_ticket', '-1 tickets'],
 ])('%p of %p reads %p', (amount, code, text) => {
-  expect(formatCurrencyAmount(i18n.getState().t, amount, code)).toBe(text);
+  expect(formatCurrencyAmount(i18n.t, amount, code)).toBe(text);
 });
 
 test('the balance of a currency is its first entry, under whichever name', () => {

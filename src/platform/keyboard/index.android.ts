@@ -1,4 +1,6 @@
+import { createElement } from 'react';
 import {
+  KeyboardAvoidingView,
   KeyboardController,
   KeyboardEvents,
   KeyboardProvider,
@@ -21,6 +23,7 @@ KeyboardEvents.addListener('keyboardWillHide', () => moveTo(0));
 
 export const keyboard: Keyboard = {
   Provider: KeyboardProvider,
+  AvoidingView: (props) => createElement(KeyboardAvoidingView, { automaticOffset: true, ...props }),
   useHeight() {
     const { height } = useReanimatedKeyboardAnimation();
     return useDerivedValue(() => -height.get());

@@ -4,6 +4,7 @@ import { makeMutable, withTiming } from 'react-native-reanimated';
 
 import { onLocalEvent } from '@/platform/localPlatform';
 
+import { createAvoidingView } from './createAvoidingView';
 import type { Keyboard } from './types';
 
 const height = makeMutable(0);
@@ -28,6 +29,7 @@ viewport?.addEventListener('resize', () => {
 
 export const keyboard: Keyboard = {
   Provider: Fragment,
+  AvoidingView: createAvoidingView(height),
   useHeight: () => height,
   onChange(listener) {
     listeners.add(listener);

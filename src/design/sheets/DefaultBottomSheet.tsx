@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { colors } from '@/design/colors';
+import { Radius20Button } from '@/design/controls/Radius20Button';
+import { Typography } from '@/design/Typography';
+import type { TypographyVariant } from '@/design/typographyStyles';
+
+export interface DefaultBottomSheetProps {
+  /** Shown first. */
+  image?: ReactNode;
+  title: string;
+  description?: ReactNode;
+  descriptionColor?: string;
+  buttonLabel: string;
+  onSubmit: () => void;
+  buttonStyle?: StyleProp<ViewStyle>;
+  submitBackgroundColor?: string;
+  submitTextColor?: string;
+  submitTextVariant?: TypographyVariant;
+  /** Of the main button. */
+  borderRadius?: number;
+  /** Brings the second button. */
+  onClose?: () => void;
+  closeButtonLabel?: string;
+  closeButtonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The usual body of a sheet: a picture, a message and one or two buttons. */
+export function DefaultBottomSheet({
+  image,
+  title,
+  description,
+  descriptionColor = colors.white[40],
+  buttonLabel,
+  onSubmit,
+  buttonStyle,
+  submitBackgroundColor,
+  submitTextColor,
+  submitTextVariant,
+  borderRadius,
+  onClose,
+  closeButtonLabel,
+  closeButtonStyle,
+  style,
+}: DefaultBottomSheetProps) {
+  return (
+    <ScrollView style={[styles.body, style]} contentContainerStyle={styles.content} bounces={false}>
+      {image}
+      <Typography variant="heading2">{title}</Typography>
+      {typeof description === 'string' ? (
+        <Typography variant="caption" color={descriptionColor} style={styles.description}>
+          {description}
+        </Typography>
+      ) : (
+        description
+      )}
+      <Radius20Button
+        testID="default-bottom-sheet-submit-button"
+        onPress={onSubmit}
+        backgroundColor={submitBackgroundColor}
+        textColor={submitTextColor}
+        textVariant={submitTextVariant}
+        borderRadius={borderRadius}
+        style={[styles.submit, buttonStyle]}
+      >
+        {buttonLabel}
+      </Radius20Button>
+      {onClose && (
+        <Radius20Button
+          testID="default-bottom-sheet-close-button"
+          onPress={onClose}
+          textColor={colors.white[60]}
+          textVariant="button2"
+          style={[styles.close, closeButtonStyle]}
+        >
+          {closeButtonLabel}
+        </Radius20Button>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 0 },
+  content: { padding: 16, paddingBottom: 0 },
+  description: { marginTop: 4 },
+  submit: { marginTop: 16 },
+  close: { marginTop: 8, backgroundColor: 'transparent' },
+});
