@@ -1,9 +1,11 @@
-import { test as base } from '@playwright/test';
+import { expect, type Page, test as base } from '@playwright/test';
+
+import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
 import { type RunningServer, startServer } from '../server/start';
 import { TEST_BUILD } from './testBuild';
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** Each test has a server and a state of its own, and may look into both. */
 export const test = base.extend<{ server: RunningServer }>({
@@ -16,3 +18,12 @@ export const test = base.extend<{ server: RunningServer }>({
   },
   baseURL: async ({ server }, use) => use(server.url),
 });
+
+/** Signs in by hand and stays on the first screen after it. */
+export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) {
+  const google = page.getByRole('button', { name: 'Continue with Google' });
+  await page.goto('/');
+  await google.click();
+  await page.getByRole('button', { name }).click();
+  await expect(google).toBeHidden();
+}

@@ -33,10 +33,13 @@ async function main() {
   const bundler = run('expo/bin/cli', ['start', '--web', '--port', String(webPort)], {
     BROWSER: 'none',
     EXPO_NO_TELEMETRY: '1',
+    EXPO_NO_TYPESCRIPT_SETUP: '1', // it would rewrite tsconfig.json
+    EXPO_NO_DEPENDENCY_VALIDATION: '1',
     EXPO_PUBLIC_API_URL: api,
     EXPO_PUBLIC_MEDIA_URL: `${api}/media`,
     EXPO_PUBLIC_INGEST_URL: `${api}/ingest`,
     EXPO_PUBLIC_GEO_URL: `${api}/geo`,
+    EXPO_PUBLIC_SITE_URL: `${api}/site`,
   });
 
   const children = [server, bundler];

@@ -18,6 +18,17 @@ const raw = {
   BRAZE_ENDPOINT: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT as unknown,
   UPDATES_PROJECT_ID: process.env.EXPO_PUBLIC_UPDATES_PROJECT_ID as unknown,
   GOOGLE_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID as unknown,
+  SITE_URL: process.env.EXPO_PUBLIC_SITE_URL as unknown,
+  TERMS_JA_URL: process.env.EXPO_PUBLIC_TERMS_JA_URL as unknown,
+  PRIVACY_JA_URL: process.env.EXPO_PUBLIC_PRIVACY_JA_URL as unknown,
+  NOTICE_URL: process.env.EXPO_PUBLIC_NOTICE_URL as unknown,
+  NOTICE_JA_URL: process.env.EXPO_PUBLIC_NOTICE_JA_URL as unknown,
+  COMMUNITY_URL: process.env.EXPO_PUBLIC_COMMUNITY_URL as unknown,
+  OUTAGE_EVENTS_PATH: process.env.EXPO_PUBLIC_OUTAGE_EVENTS_PATH as unknown,
+  OUTAGE_WARNING_PATH: process.env.EXPO_PUBLIC_OUTAGE_WARNING_PATH as unknown,
+  ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID as unknown,
+  NOTICE_ACCOUNT_ID: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_ID as unknown,
+  NOTICE_ACCOUNT_EMAIL: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_EMAIL as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
@@ -53,6 +64,15 @@ function flag(name: Name, whenAbsent: boolean): boolean {
   return value === 'on';
 }
 
+/** The product's web site; a build for phones may do without it. */
+const siteUrl = origin === undefined && text('SITE_URL') === '' ? '' : address('SITE_URL', '/site');
+
+/** A page of the web site, unless a setting of its own names another. */
+function page(path: string, name?: Name): string {
+  if (name && text(name) !== '') return address(name, '');
+  return siteUrl && siteUrl + path;
+}
+
 /** A key of an outside service; absent, the service stays quiet. */
 function key(name: Name, form: RegExp): string {
   const value = text(name);
@@ -84,10 +104,26 @@ export const settings = {
     apiKey: key('BRAZE_API_KEY', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/),
     endpoint: key('BRAZE_ENDPOINT', /^[a-z0-9-]+(\.[a-z0-9-]+)+$/),
   },
+  /** Push messages. */
+  oneSignalAppId: key('ONESIGNAL_APP_ID', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/),
+  /** Paths of our server that count its errors and pass a warning on; empty, neither is asked. */
+  outage: {
+    eventsPath: key('OUTAGE_EVENTS_PATH', /^\/[\w/-]+$/),
+    warningPath: key('OUTAGE_WARNING_PATH', /^\/[\w/-]+$/),
+  },
+  /** The one account that our answer could not reach is asked to write again. */
+  unreachableAccount: { id: text('NOTICE_ACCOUNT_ID'), email: text('NOTICE_ACCOUNT_EMAIL') },
   /** Goes with every analytics event. */
   updatesProjectId: text('UPDATES_PROJECT_ID') || 'unknown',
   /** Google Sign-In's id of our web client; the server takes tokens made out to it. */
   googleClientId: text('GOOGLE_CLIENT_ID'),
+  /** Addresses of web pages; an empty one means that there is no such page. */
+  pages: {
+    termsOfService: { en: page('/terms-of-service/'), ja: page('/ja/terms/', 'TERMS_JA_URL') },
+    privacyPolicy: { en: page('/privacy-policy/'), ja: page('/ja/privacy/', 'PRIVACY_JA_URL') },
+    notice: { en: page('/notice/', 'NOTICE_URL'), ja: page('/ja/notice/', 'NOTICE_JA_URL') },
+    community: page('/community/', 'COMMUNITY_URL'),
+  },
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };

@@ -1,4 +1,4 @@
-import { t } from '@/core/i18n/useTranslation';
+import { i18n } from '@/core/i18n/i18n';
 
 import { formatCurrencyAmount, getCurrencyBalanceAmount, normalizeCurrencyCode } from './currency';
 
@@ -23,7 +23,7 @@ test.each([
   [0, 'message', '0 free messages'],
   [-1, 'event_ticket', '-1 tickets'],
 ])('%p of %p reads %p', (amount, code, text) => {
-  expect(formatCurrencyAmount(t, amount, code)).toBe(text);
+  expect(formatCurrencyAmount(i18n.t, amount, code)).toBe(text);
 });
 
 test('the balance of a currency is its first entry, under whichever name', () => {

@@ -1,13 +1,14 @@
+import type { Translate } from '@/core/i18n/i18n';
+
 import { type CurrencyBalance, CurrencyCode } from './currencyRecords';
 
-type Translate = (key: string) => string;
 type KnownCurrency = Exclude<CurrencyCode, 'bubble'>;
 
-const labels: Record<KnownCurrency, string> = {
+const labels = {
   kep: 'currency.kep',
   message: 'currency.bubble',
   event_ticket: 'currency.eventTicket',
-};
+} as const;
 
 export function normalizeCurrencyCode(code?: string | null): KnownCurrency {
   if (code === CurrencyCode.MESSAGE || code === CurrencyCode.BUBBLE) return CurrencyCode.MESSAGE;

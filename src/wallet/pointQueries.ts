@@ -3,7 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { queryClient } from '@/core/network/queryClient';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 
-import { CurrencyCode } from './currencyRecords';
+import { CurrencyCode, type PointBalance } from './currencyRecords';
 import { PointApi } from './PointApi';
 
 const spendable: readonly CurrencyCode[] = [CurrencyCode.KEP, CurrencyCode.MESSAGE];
@@ -19,6 +19,14 @@ export const pointKeys = {
 export function refreshBalances(): void {
   void queryClient.invalidateQueries({ queryKey: ['myPoint'] });
   void queryClient.invalidateQueries({ queryKey: ['pointBalances'] });
+}
+
+/** The server names the new balance with each reply. */
+export function updateKepBalance(current_amount: number): void {
+  queryClient.setQueryData<PointBalance>(
+    pointKeys.point(CurrencyCode.KEP, false),
+    (balance) => balance && { ...balance, item: { ...balance.item, current_amount } },
+  );
 }
 
 export function usePoint(code: CurrencyCode = CurrencyCode.KEP, hasExpiredAt = false) {

@@ -1,19 +1,16 @@
 import type { Persona } from './personaRecords';
-import {
-  getPersonaGenderAgeText,
-  validatePersonaUpdate,
-  validateSlotPurchase,
-} from './personaRules';
+import { getPersonaDetails, validatePersonaUpdate, validateSlotPurchase } from './personaRules';
 
 const persona = (fields: Partial<Persona>) => ({ order: 1, is_empty: false, ...fields }) as Persona;
 
 test.each([
-  [{ age: 25, gender: 'female' }, '25F'],
-  [{ age: 0, gender: 'none' }, 'N/A'],
+  [{ age: 25, gender: 'female', job: 'Student' }, '25F, Student'],
+  [{ age: 0, gender: 'none', job: ' ' }, 'N/A'],
+  [{ gender: 'of a later version', job: 'Student' }, 'Student'],
   [{ age: 30, gender: 'of a later version' }, '30'],
   [{ gender: 'of a later version' }, ''],
 ])('%p reads %p', (fields, text) => {
-  expect(getPersonaGenderAgeText(fields as Persona)).toBe(text);
+  expect(getPersonaDetails(fields as Persona)).toBe(text);
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { CONSTANTS } from '@/core/config/constants';
+import type { TranslationKey } from '@/core/i18n/catalogues';
 import type { Gender } from '@/core/records';
 
 import type { Persona } from './personaRecords';
@@ -25,7 +26,7 @@ export interface PersonaValidation {
   valid: boolean;
   /** In keps. */
   cost: number;
-  errorKey?: string;
+  errorKey?: TranslationKey;
   errorParams?: { required: string; current: string };
 }
 
@@ -45,6 +46,11 @@ export const getPersonaGenderAbbreviation = (gender: string): string | undefined
 /** "25F", "N/A", "30". */
 export function getPersonaGenderAgeText({ age, gender }: Pick<Persona, 'age' | 'gender'>): string {
   return `${age || ''}${getPersonaGenderAbbreviation(gender) ?? ''}`;
+}
+
+/** "25F, Student"; empty when nothing is known. */
+export function getPersonaDetails(persona: Pick<Persona, 'age' | 'gender' | 'job'>): string {
+  return [getPersonaGenderAgeText(persona), persona.job?.trim()].filter(Boolean).join(', ');
 }
 
 function validateBalance(cost: number, balance: number): PersonaValidation {

@@ -1,7 +1,7 @@
 import { ChatApi } from '@/chat/ChatApi';
-import { queryClient } from '@/core/network/queryClient';
+import { endSession } from '@/core/auth/session';
 
-import { chatFavorites, saveChatFavorite } from './chatFavorites';
+import { chatFavorites, saveChatFavorite, seedChatFavorite } from './chatFavorites';
 
 const like = jest.spyOn(ChatApi, 'favoriteChat');
 const unlike = jest.spyOn(ChatApi, 'deleteChatFavorite');
@@ -10,11 +10,11 @@ beforeEach(() => {
   like.mockReset().mockResolvedValue(undefined);
   unlike.mockReset().mockResolvedValue(undefined);
 });
-afterEach(() => queryClient.clear());
+afterEach(endSession);
 
 test('records that arrive together fill in what is unknown and change nothing else', () => {
   chatFavorites.set('a', false);
-  for (const id of ['a', 'b', 'c']) chatFavorites.seed({ [id]: true });
+  for (const id of ['a', 'b', 'c']) seedChatFavorite(id, true);
   expect(['a', 'b', 'c', 'd'].map(chatFavorites.get)).toEqual([false, true, true, undefined]);
 });
 

@@ -1,8 +1,13 @@
 import { ChatApi } from '@/chat/ChatApi';
-import { sharedFlags } from '@/core/sharedFlags';
+import { entryStore } from '@/core/entryStore';
 
-/** Which chats the user likes. */
-export const chatFavorites = sharedFlags('chat-favorites');
+/** Which chats the user likes, for every heart on screen. */
+export const chatFavorites = entryStore<boolean>();
+
+/** Takes a record's word only for a chat that nothing is known of. */
+export function seedChatFavorite(chatId: string, isFavorite: boolean): void {
+  if (chatFavorites.get(chatId) === undefined) chatFavorites.set(chatId, isFavorite);
+}
 
 const underWay = new Map<string, Promise<void>>();
 

@@ -4,9 +4,9 @@ import { useDeleteChatFavorite, useFavoriteChat } from '@/chat/chatQueries';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import type { Screen } from '@/core/config/screens';
-import { useSharedFlag } from '@/core/sharedFlags';
+import { useEntry } from '@/core/entryStore';
 
-import { chatFavorites } from './chatFavorites';
+import { chatFavorites, seedChatFavorite } from './chatFavorites';
 
 interface ChatFavoriteOptions {
   chatId?: string;
@@ -23,12 +23,12 @@ export function useChatFavoritesManager({
   screenName,
   tags,
 }: ChatFavoriteOptions) {
-  const isLike = useSharedFlag(chatFavorites, chatId) ?? initialFavorite;
+  const isLike = useEntry(chatFavorites, chatId) ?? initialFavorite;
   const { mutate: like } = useFavoriteChat();
   const { mutate: unlike } = useDeleteChatFavorite();
 
   useEffect(() => {
-    if (chatId !== '') chatFavorites.seed({ [chatId]: initialFavorite });
+    if (chatId !== '') seedChatFavorite(chatId, initialFavorite);
   }, [chatId, initialFavorite]);
 
   const toggleFavorite = () => {

@@ -10,7 +10,7 @@ const STYLE = `
   dialog.accounts h2 { margin: 0 12px 4px; font-size: 20px; font-weight: 500; }
   dialog.accounts p { margin: 0 12px 16px; color: #5f6368; }
   dialog.accounts button { display: block; width: 100%; padding: 10px 12px; border: 0;
-    border-radius: 16px; background: none; font: inherit; text-align: start; cursor: pointer; }
+    border-radius: 16px; background: none; color: inherit; font: inherit; text-align: start; cursor: pointer; }
   dialog.accounts button:hover, dialog.accounts button:focus-visible { background: #f1f3f4; outline: 0; }
   dialog.accounts b { display: block; font-weight: 500; }
   dialog.accounts small { color: #5f6368; font-size: 13px; }

@@ -1,21 +1,23 @@
-import { sharedFlags, useSharedFlag } from '@/core/sharedFlags';
+import { entryStore, useEntry } from '@/core/entryStore';
 
 import type { CreatorListItem } from './creatorRecords';
 
-const follows = sharedFlags('creator-follow');
+const follows = entryStore<boolean>();
 
 /** Whether the user follows the creator, the same on every screen. */
 export function useCreatorFollowStore({
   handle,
   is_following,
 }: Pick<CreatorListItem, 'handle' | 'is_following'>): boolean {
-  return useSharedFlag(follows, handle) ?? is_following;
+  return useEntry(follows, handle) ?? is_following;
 }
 
 /** Takes what the server says, never the opposite of what was known. */
-export const setCreatorFollowStore = follows.set;
+export function setCreatorFollowStore(handle: string, isFollowing: boolean): void {
+  follows.set(handle, isFollowing);
+}
 
 /** The followed creators, read once after sign-in; what the user did meanwhile holds. */
 export function seedCreatorFollowStore(handles: string[]): void {
-  follows.seed(Object.fromEntries(handles.map((handle) => [handle, true])));
+  for (const handle of handles) if (follows.get(handle) === undefined) follows.set(handle, true);
 }

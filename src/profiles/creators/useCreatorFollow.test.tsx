@@ -2,6 +2,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
+import { endSession } from '@/core/auth/session';
 import { queryClient } from '@/core/network/queryClient';
 
 import { CreatorApi } from './CreatorApi';
@@ -17,9 +18,10 @@ const showButton = (data?: CreatorProfileItem) =>
   renderHook(() => useCreatorFollow({ data }), { wrapper }).result;
 const creator = { handle: 'mira', is_following: true } as CreatorProfileItem;
 
-afterEach(() => {
+afterEach(async () => {
   post.mockReset();
   queryClient.clear();
+  await endSession();
 });
 
 test('someone beyond the first hundred followed creators is unfollowed, everywhere', async () => {

@@ -2,7 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
-import { GoogleMark } from '@/design/icons/GoogleMark';
+import { IcGoogle24 } from '@/design/icons/google';
 import { Typography } from '@/design/Typography';
 
 interface Props {
@@ -20,7 +20,11 @@ export function GoogleButton({ isBusy, onPress }: Props) {
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={onPress}
     >
-      {isBusy ? <ActivityIndicator size={20} color={colors.black[100]} /> : <GoogleMark />}
+      {isBusy ? (
+        <ActivityIndicator size={20} color={colors.black[100]} />
+      ) : (
+        <IcGoogle24 size={20} />
+      )}
       <Typography variant="button1" color={colors.black[100]}>
         {t('auth.continueWithGoogle')}
       </Typography>

@@ -1,4 +1,5 @@
 import { STORAGE_KEYS } from '@/core/config/constants';
+import { SingularLinkParser } from '@/core/links/SingularLinkParser';
 import { attribution } from '@/platform/attribution';
 import { deviceStore } from '@/platform/deviceStore';
 
@@ -11,7 +12,7 @@ export const singularStatistics: Provider = {
   init: () =>
     quietly('Failed to initialize Singular:', async () => {
       const userId = await deviceStore.getItem(STORAGE_KEYS.SINGULAR_USER_ID);
-      attribution.start({ userId, onLink: () => undefined });
+      attribution.start({ userId, onLink: (link) => void SingularLinkParser.execute(link) });
     }),
   logEvent: (event, properties) =>
     quietly('Failed to log Singular event:', () => attribution.logEvent(event, properties)),

@@ -1,0 +1,31 @@
+/** Stands the app in a phone-sized frame of the same address. */
+const style = document.createElement('style');
+style.textContent = `
+  html, body { background: radial-gradient(circle at 50% 30%, #2a2430, #0b0b0d 70%); }
+  iframe {
+    position: fixed;
+    inset: 0;
+    margin: auto;
+    width: 412px;
+    height: 915px;
+    border: 0;
+    border-radius: 14px;
+    box-shadow: 0 0 0 10px #1b1b1f, 0 0 0 11px #3a3a40, 0 30px 80px #000;
+  }
+`;
+const frame = document.createElement('iframe');
+frame.title = document.title;
+frame.allow = 'autoplay; clipboard-write; microphone';
+frame.src = location.href;
+document.head.append(style);
+document.body.append(frame);
+
+// A low window shows the whole phone, only smaller.
+const fit = () => (frame.style.transform = `scale(${Math.min(1, innerHeight / 955)})`);
+addEventListener('resize', fit);
+fit();
+
+setInterval(() => {
+  const { href } = frame.contentWindow.location;
+  if (href !== location.href && href !== 'about:blank') history.replaceState(null, '', href);
+}, 300);

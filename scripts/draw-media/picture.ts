@@ -1,0 +1,71 @@
+import type { Picture } from '../../server/seed/pictures/pictureRecords';
+import { STILL, type Motion } from './face';
+import { figure, lightFilters } from './figure';
+import { SCENES } from './scenes/scenes';
+import { HEIGHT, WIDTH } from './scenes/sceneTypes';
+import { randomFrom } from './svg';
+
+interface Place {
+  x: number;
+  y: number;
+  size: number;
+}
+
+const PLACES: Record<number, Place[]> = {
+  1: [{ x: 360, y: 432, size: 1.47 }],
+  2: [
+    { x: 222, y: 352, size: 1.08 },
+    { x: 500, y: 470, size: 1.16 },
+  ],
+  3: [
+    { x: 176, y: 296, size: 0.9 },
+    { x: 544, y: 308, size: 0.9 },
+    { x: 360, y: 566, size: 1 },
+  ],
+  4: [
+    { x: 206, y: 232, size: 0.78 },
+    { x: 530, y: 238, size: 0.78 },
+    { x: 178, y: 540, size: 0.86 },
+    { x: 540, y: 552, size: 0.86 },
+  ],
+};
+
+const soft = (size: number) =>
+  `<filter id="soft${size}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${size}"/></filter>`;
+
+export interface Moment {
+  time: number;
+  motions: Motion[];
+}
+
+/** The whole picture as SVG; without a moment it stands still. */
+export function draw(picture: Picture, seed: string, moment?: Moment): string {
+  const time = moment?.time ?? 0.35;
+  const scene = SCENES[picture.scene](randomFrom(seed), time);
+  const drift = moment ? Math.sin(time * 2 * Math.PI) : 0;
+  const places = PLACES[picture.people.length] ?? [];
+  const people = picture.people.map((look, index) => {
+    const { x, y, size } = places[index] ?? { x: 360, y: 420, size: 1 };
+    const zoom = size * (picture.zoom ?? 1);
+    const alone = picture.people.length === 1;
+    const inward = alone ? (picture.turn ?? 0) : x < 340 ? 0.7 : x > 380 ? -0.7 : 0;
+    const tilt = alone ? (picture.tilt ?? 0) : (index % 2 ? 3 : -3) * (1 + index * 0.2);
+    return `<g transform="translate(${x + drift * 2.5},${y}) scale(${zoom})">${figure(look, `p${index}`, scene.light, moment?.motions[index] ?? STILL, tilt, inward)}</g>`;
+  });
+  const filters = picture.people.map((_, index) => lightFilters(scene.light, `p${index}`)).join('');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">
+    <defs>${[3, 6, 10, 14, 30].map(soft).join('')}${filters}${scene.defs ?? ''}
+      <filter id="cast"><feFlood flood-color="${scene.light.shadow}"/><feComposite in2="SourceAlpha" operator="in"/><feGaussianBlur stdDeviation="4"/></filter>
+      <filter id="grain" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency=".8" numOctaves="2" seed="4"/><feColorMatrix values="0 0 0 0 .5 0 0 0 0 .5 0 0 0 0 .5 .9 0 0 0 -.2"/></filter>
+      <mask id="people" style="mask-type:alpha"><use href="#cast0"/></mask>
+      <linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset=".42" stop-color="${scene.light.shadow}" stop-opacity="0"/><stop offset="1" stop-color="${scene.light.shadow}" stop-opacity=".8"/></linearGradient>
+      <linearGradient id="key" x1="${scene.light.side > 0 ? 1 : 0}" y1="0" x2="${scene.light.side > 0 ? 0 : 1}" y2=".35"><stop offset="0" stop-color="${scene.light.rim}" stop-opacity=".55"/><stop offset=".5" stop-color="${scene.light.rim}" stop-opacity=".06"/><stop offset="1" stop-color="${scene.light.shadow}" stop-opacity=".75"/></linearGradient>
+      <radialGradient id="vignette" cx=".5" cy=".38" r=".8"><stop offset=".5" stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></radialGradient></defs>
+    <g transform="translate(${drift * -7},0)" filter="url(#soft6)">${scene.far}</g>
+    <g transform="translate(${drift * -3},0)" filter="url(#soft3)">${scene.near ?? ''}</g>
+    <g id="cast0">${people.join('')}</g>
+    <g mask="url(#people)" style="mix-blend-mode:soft-light"><rect width="100%" height="100%" fill="url(#key)"/></g>
+    <rect width="100%" height="100%" fill="url(#dusk)" style="mix-blend-mode:multiply"/>
+    ${scene.air ?? ''}<rect width="100%" height="100%" fill="url(#vignette)"/>
+    <rect width="100%" height="100%" filter="url(#grain)" opacity=".1" style="mix-blend-mode:overlay"/></svg>`;
+}

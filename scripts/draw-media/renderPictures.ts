@@ -1,0 +1,78 @@
+import { mkdir, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+import type { Page } from '@playwright/test';
+import type { Picture } from '../../server/seed/pictures/pictureRecords';
+import { draw, type Moment } from './picture';
+import { HEIGHT, WIDTH } from './scenes/sceneTypes';
+
+export interface PictureFile {
+  /** Below the media folder, without an extension. */
+  file: string;
+  picture: Picture;
+  /** Only the square around the face, for people shown in small circles. */
+  square?: boolean;
+  /** What the chance details grow from; the file's name unless given. */
+  seed?: string;
+  moment?: Moment;
+}
+
+interface Cut {
+  suffix: string;
+  width: number;
+  height: number;
+  from: { x: number; y: number; width: number; height: number };
+}
+
+function cutsOf({ picture, square }: PictureFile): Cut[] {
+  const whole = { x: 0, y: 0, width: WIDTH, height: HEIGHT };
+  const face =
+    picture.people.length === 1
+      ? { x: 60, y: 96, width: 600, height: 600 }
+      : { x: 0, y: 56, width: WIDTH, height: WIDTH };
+  const squares = [360, 120].map((size) => ({
+    suffix: square && size === 360 ? '' : `.${size}x${size}`,
+    width: size,
+    height: size,
+    from: face,
+  }));
+  if (square) return squares;
+  return [
+    { suffix: '', width: WIDTH, height: HEIGHT, from: whole },
+    { suffix: '.360x640', width: 360, height: 640, from: whole },
+    ...squares,
+  ];
+}
+
+/** Draws one picture and writes it in the sizes that the server offers. */
+export async function renderPicture(page: Page, folder: string, file: PictureFile) {
+  await page.setContent(
+    `<body style="margin:0">${draw(file.picture, file.seed ?? file.file, file.moment)}`,
+  );
+  const shot = (await page.screenshot({ type: 'png' })).toString('base64');
+  const encoded = await page.evaluate(
+    async ([source, cuts]) => {
+      const image = new Image();
+      image.src = `data:image/png;base64,${source}`;
+      await image.decode();
+      return Promise.all(
+        cuts.map(async ({ width, height, from }) => {
+          const canvas = new OffscreenCanvas(width, height);
+          const context = canvas.getContext('2d');
+          if (!context) throw new Error('No canvas to scale the picture on');
+          context.imageSmoothingQuality = 'high';
+          context.drawImage(image, from.x, from.y, from.width, from.height, 0, 0, width, height);
+          const blob = await canvas.convertToBlob({ type: 'image/webp', quality: 0.88 });
+          return Array.from(new Uint8Array(await blob.arrayBuffer()));
+        }),
+      );
+    },
+    [shot, cutsOf(file)] as const,
+  );
+  const target = path.join(folder, file.file);
+  await mkdir(path.dirname(target), { recursive: true });
+  await Promise.all(
+    cutsOf(file).map(({ suffix }, index) =>
+      writeFile(`${target}${suffix}.webp`, Buffer.from(encoded[index] ?? [])),
+    ),
+  );
+}

@@ -1,0 +1,87 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import type { Browser } from '@playwright/test';
+import type { Motion } from './face';
+import { draw } from './picture';
+import { renderPicture } from './renderPictures';
+import { HEIGHT, WIDTH } from './scenes/sceneTypes';
+import { soundtrack } from './soundtrack';
+import type { Video } from './videos';
+
+const FRAMES_A_SECOND = 24;
+const PAGES = 4;
+const SCALE = 0.75;
+
+/** Two blinks, one of them double, and hair that moves like breath. */
+function motionAt(time: number): Motion {
+  const shut = [0.31, 0.71, 0.755].map((blink) => Math.max(0, 1 - Math.abs(time - blink) / 0.014));
+  return { eyesOpen: 1 - Math.max(...shut), sway: Math.sin(time * 2 * Math.PI) * 13 };
+}
+
+/** Films a picture as a loop that ends where it begins, with its first frame as the poster. */
+export async function renderVideo(
+  browser: Browser,
+  media: string,
+  { chatId, picture, seconds, tune }: Video,
+) {
+  const folder = await mkdtemp(path.join(tmpdir(), 'frames-'));
+  const count = seconds * FRAMES_A_SECOND;
+  const momentAt = (frame: number) => ({ time: frame / count, motions: [motionAt(frame / count)] });
+  const seed = `chats/${chatId}/1`;
+  try {
+    const filming = Array.from({ length: PAGES }, async (_, start) => {
+      const page = await browser.newPage({
+        viewport: { width: WIDTH * SCALE, height: HEIGHT * SCALE },
+      });
+      for (let frame = start; frame < count; frame += PAGES) {
+        const svg = draw(picture, seed, momentAt(frame)).replace(
+          '<svg ',
+          `<svg style="width:100vw;height:100vh" `,
+        );
+        await page.setContent(`<body style="margin:0;overflow:hidden">${svg}`);
+        await page.screenshot({ path: path.join(folder, `${String(frame).padStart(4, '0')}.png`) });
+      }
+      await page.close();
+    });
+    await Promise.all(filming);
+    await writeFile(path.join(folder, 'sound.wav'), soundtrack(tune, seconds));
+    const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
+    await renderPicture(page, media, {
+      file: `chats/${chatId}/poster`,
+      picture,
+      seed,
+      moment: momentAt(0),
+    });
+    await page.close();
+    execFileSync('ffmpeg', [
+      ...['-y', '-loglevel', 'error', '-framerate', String(FRAMES_A_SECOND)],
+      ...['-i', path.join(folder, '%04d.png'), '-i', path.join(folder, 'sound.wav')],
+      ...[
+        '-c:v',
+        'libvpx-vp9',
+        '-pix_fmt',
+        'yuv420p',
+        '-crf',
+        '31',
+        '-b:v',
+        '0',
+        '-row-mt',
+        '1',
+        '-g',
+        '48',
+      ],
+      ...[
+        '-c:a',
+        'libopus',
+        '-b:a',
+        '48k',
+        '-shortest',
+        path.join(media, 'chats', chatId, 'promo.webm'),
+      ],
+    ]);
+  } finally {
+    await rm(folder, { recursive: true });
+  }
+}

@@ -1,0 +1,6 @@
+import type { Scene } from '../../../server/seed/pictures/pictureRecords';
+import { INDOORS } from './indoors';
+import { OUTDOORS } from './outdoors';
+import type { DrawScene } from './sceneTypes';
+
+export const SCENES: Record<Scene, DrawScene> = { ...OUTDOORS, ...INDOORS };

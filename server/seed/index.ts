@@ -1,0 +1,73 @@
+import type { Persona } from '@/characters/personas/personaRecords';
+import type { Chat, ExplorationType } from '@/chat/chatRecords';
+import type { SuggestedMessage } from '@/chat/conversationRecords';
+import { ensembles } from './characters/ensembles';
+import { everyday } from './characters/everyday';
+import { fantasy } from './characters/fantasy';
+import { frontiers } from './characters/frontiers';
+import { mystery } from './characters/mystery';
+import { romance } from './characters/romance';
+import { worlds } from './characters/worlds';
+import { creators } from './creators';
+import { explorations } from './explorations';
+import { creatorPictures } from './pictures/creators';
+import type { Voice } from './seedRecords';
+import { toChat } from './toChat';
+
+const authored = [
+  ...romance,
+  ...fantasy,
+  ...frontiers,
+  ...mystery,
+  ...everyday,
+  ...worlds,
+  ...ensembles,
+];
+
+export const seedChats: Chat[] = authored.map(toChat);
+
+export const seedCreators = creators.map((creator) => ({
+  ...creator,
+  media: creatorPictures[creator.handle]
+    ? { profile: { id: `${creator.id}-profile`, url: `/creators/${creator.handle}.webp` } }
+    : null,
+}));
+
+/** What a user could say first, by chat id. */
+export const seedSuggestedMessages: Record<string, SuggestedMessage[]> = Object.fromEntries(
+  authored.map(({ id, suggestions }) => [
+    id,
+    suggestions.map((suggestion, index) => ({ id: `${id}-first-${index + 1}`, ...suggestion })),
+  ]),
+);
+
+/** What characters do, say and ask, by character id. */
+export const seedVoices: Record<string, Voice> = Object.fromEntries(
+  authored.flatMap(({ characters }) => characters.map(({ id, voice }) => [id, voice])),
+);
+
+/** What a new user starts with. */
+export const seedPersonas: Persona[] = [
+  {
+    id: 'persona-default',
+    name: 'Robin',
+    description: 'Curious, quick to laugh, and not from around here.',
+    gender: 'none',
+    age: null,
+    job: null,
+    media: null,
+    is_default: true,
+    is_empty: false,
+    order: 0,
+  },
+];
+
+export const seedExplorationTypes: ExplorationType[] = explorations.map(({ label, sort_by }) => ({
+  label,
+  sort_by,
+}));
+
+/** The chats of each explore feed, by its `sort_by`. */
+export const seedExplorationFeeds: Record<string, string[]> = Object.fromEntries(
+  explorations.map(({ sort_by, chatIds }) => [sort_by, chatIds]),
+);

@@ -1,0 +1,117 @@
+import type { Picture } from './pictureRecords';
+
+/** Profile pictures by creator handle; one creator has none. */
+export const creatorPictures: Record<string, Picture> = {
+  inkandember: {
+    scene: 'library',
+    people: [
+      {
+        skin: 'fair',
+        build: 'soft',
+        eyes: '#5f8a6a',
+        hair: { style: 'pixie', colour: 'copper' },
+        mood: 'smile',
+        wears: { kind: 'turtleneck', colour: '#2f5f5a', accent: '#f0c05a' },
+        extras: ['glasses', 'freckles'],
+      },
+    ],
+    tilt: -5,
+    turn: 0.4,
+  },
+  'paper.comet': {
+    scene: 'stars',
+    people: [
+      {
+        skin: 'deep',
+        build: 'lean',
+        eyes: '#7a5a30',
+        hair: { style: 'locs', colour: 'espresso' },
+        beard: 'stubble',
+        mood: 'smile',
+        wears: { kind: 'hoodie', colour: '#5c3a9c', accent: '#ffd9a0' },
+      },
+    ],
+    tilt: 4,
+    turn: -0.4,
+  },
+  mossgarden: {
+    scene: 'greenhouse',
+    people: [
+      {
+        skin: 'golden',
+        build: 'slight',
+        eyes: '#4a3020',
+        hair: { style: 'bob', colour: 'black' },
+        mood: 'grin',
+        wears: { kind: 'apron', colour: '#f0e3c8', accent: '#6a8f4a' },
+        extras: ['flower'],
+      },
+    ],
+    tilt: -4,
+  },
+  oldharbour: {
+    scene: 'sea',
+    people: [
+      {
+        skin: 'olive',
+        build: 'broad',
+        age: 'old',
+        eyes: '#4a7a9a',
+        hair: { style: 'slick', colour: 'silver' },
+        beard: 'full',
+        mood: 'calm',
+        wears: { kind: 'turtleneck', colour: '#27384f', accent: '#d8a647' },
+      },
+    ],
+    turn: 0.3,
+  },
+  'velvet.hour': {
+    scene: 'city',
+    people: [
+      {
+        skin: 'tan',
+        build: 'slight',
+        eyes: '#6a4a8a',
+        hair: { style: 'wavy', colour: 'violet' },
+        lips: '#a8325a',
+        mood: 'smirk',
+        wears: { kind: 'coat', colour: '#3a2248', accent: '#f0b8d0' },
+        extras: ['earrings'],
+      },
+    ],
+    tilt: 5,
+    turn: 0.4,
+  },
+  brasskettle: {
+    scene: 'tavern',
+    people: [
+      {
+        skin: 'brown',
+        build: 'broad',
+        eyes: '#6a4424',
+        hair: { style: 'buzz', colour: 'black' },
+        beard: 'short',
+        mood: 'grin',
+        wears: { kind: 'shirt', colour: '#b5623c', accent: '#f4e3c0' },
+        extras: ['glasses'],
+      },
+    ],
+    tilt: -3,
+  },
+  northbound: {
+    scene: 'train',
+    people: [
+      {
+        skin: 'porcelain',
+        build: 'lean',
+        eyes: '#5f8fb0',
+        hair: { style: 'tousled', colour: 'honey' },
+        mood: 'shy',
+        wears: { kind: 'sweater', colour: '#7a8f9c', accent: '#c9503f' },
+        extras: ['scarf'],
+      },
+    ],
+    tilt: 4,
+    turn: -0.5,
+  },
+};

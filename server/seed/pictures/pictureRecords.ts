@@ -1,0 +1,130 @@
+/** How a person looks; `scripts/draw-media` draws them from this. */
+export interface Look {
+  skin: Skin;
+  /** Shoulders, neck and jaw. */
+  build: 'slight' | 'soft' | 'lean' | 'broad';
+  age?: 'adult' | 'mature' | 'old';
+  eyes: string;
+  hair: { style: HairStyle; colour: HairColour };
+  brows?: 'thin' | 'full' | 'bushy';
+  beard?: 'stubble' | 'short' | 'full' | 'moustache';
+  lips?: string;
+  mood: Mood;
+  wears: { kind: Garment; colour: string; accent: string };
+  extras?: Extra[];
+}
+
+export type Skin =
+  | 'porcelain'
+  | 'fair'
+  | 'golden'
+  | 'olive'
+  | 'tan'
+  | 'brown'
+  | 'deep'
+  | 'ghost'
+  | 'android'
+  | 'moss';
+
+export type HairStyle =
+  | 'long'
+  | 'wavy'
+  | 'bob'
+  | 'pixie'
+  | 'tousled'
+  | 'slick'
+  | 'shag'
+  | 'curls'
+  | 'puff'
+  | 'bun'
+  | 'braid'
+  | 'ponytail'
+  | 'locs'
+  | 'buzz'
+  | 'bald';
+
+export type HairColour =
+  | 'black'
+  | 'espresso'
+  | 'chestnut'
+  | 'auburn'
+  | 'copper'
+  | 'honey'
+  | 'ash'
+  | 'silver'
+  | 'white'
+  | 'ink'
+  | 'teal'
+  | 'rose'
+  | 'violet'
+  | 'spirit';
+
+export type Mood = 'smile' | 'smirk' | 'grin' | 'calm' | 'stern' | 'wonder' | 'shy';
+
+export type Garment =
+  | 'coat'
+  | 'suit'
+  | 'uniform'
+  | 'sweater'
+  | 'turtleneck'
+  | 'shirt'
+  | 'apron'
+  | 'hoodie'
+  | 'robe'
+  | 'gown'
+  | 'cloak'
+  | 'armour'
+  | 'flightsuit';
+
+export type Extra =
+  | 'glasses'
+  | 'roundGlasses'
+  | 'freckles'
+  | 'scar'
+  | 'beautyMark'
+  | 'pointedEars'
+  | 'horns'
+  | 'crown'
+  | 'circlet'
+  | 'hood'
+  | 'fedora'
+  | 'cap'
+  | 'headphones'
+  | 'headscarf'
+  | 'flower'
+  | 'eyepatch'
+  | 'seams'
+  | 'earrings'
+  | 'scarf'
+  | 'fangs';
+
+export type Scene =
+  | 'city'
+  | 'rain'
+  | 'forest'
+  | 'space'
+  | 'library'
+  | 'stage'
+  | 'sea'
+  | 'bakery'
+  | 'castle'
+  | 'desert'
+  | 'greenhouse'
+  | 'train'
+  | 'tavern'
+  | 'stars'
+  | 'sunset'
+  | 'attic'
+  | 'studio';
+
+export interface Picture {
+  scene: Scene;
+  /** From the back to the front, and from the middle outwards. */
+  people: Look[];
+  /** Degrees that the head leans. */
+  tilt?: number;
+  /** -1 looks to the viewer's left, 1 to the right. */
+  turn?: number;
+  /** 1 is head and shoulders. */
+  zoom?: number;
+}

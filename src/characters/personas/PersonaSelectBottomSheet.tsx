@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { BasicButton } from '@/design/controls/BasicButton';
+import { Typography } from '@/design/Typography';
+
+import { PersonaList } from './PersonaList';
+import type { Persona } from './personaRecords';
+import { type ChatPersonaFlowOptions, useChatPersonaFlow } from './useChatPersonaFlow';
+import { usePersonaManager } from './usePersonaManager';
+
+interface PersonaSelectBottomSheetProps extends Omit<ChatPersonaFlowOptions, 'chatPersona'> {
+  /** Sent in the user's name once the room is open. */
+  firstMessage?: string;
+  onClose: () => void;
+  /** The persona that comes with the chat. */
+  chatDefaultPerson?: Persona | null;
+  /** The user made the chat, so its persona is already one of the user's own. */
+  isCreator?: boolean;
+}
+
+/** A persona that was added while the sheet is open is the one the user wants. */
+function useNewPersonaSelected(personas: Persona[] | undefined, select: (id: string) => void) {
+  const [known, setKnown] = useState(personas);
+  if (!personas?.length || personas === known) return;
+  setKnown(personas);
+  const added = known && personas.find(({ id }) => !known.some((persona) => persona.id === id));
+  if (added) select(added.id);
+}
+
+export function PersonaSelectBottomSheet({
+  firstMessage,
+  onClose,
+  chatDefaultPerson,
+  isCreator = false,
+  ...flow
+}: PersonaSelectBottomSheetProps) {
+  const { t } = useTranslation();
+  const { personas, selectedPersonaId, setSelectedPersonaId, isLoading } = usePersonaManager();
+  const { navigateToChatRoomWithPersona } = useChatPersonaFlow(flow);
+  useNewPersonaSelected(personas, setSelectedPersonaId);
+
+  const offered = chatDefaultPerson && !isCreator ? [chatDefaultPerson] : [];
+
+  return (
+    <View style={styles.sheet}>
+      <Typography variant="heading2">{t('persona.select.title')}</Typography>
+      <Typography variant="caption" color={colors.white[60]} style={styles.subtitle}>
+        {t('persona.select.subtitle')}
+      </Typography>
+      <ScrollView style={styles.list} contentContainerStyle={styles.cards}>
+        {isLoading ? (
+          <ActivityIndicator size="large" color={colors.white[60]} style={styles.spinner} />
+        ) : (
+          <PersonaList
+            activePersonas={[...offered, ...(personas ?? [])]}
+            selectedPersonaId={selectedPersonaId}
+            setSelectedPersonaId={setSelectedPersonaId}
+          />
+        )}
+      </ScrollView>
+      <BasicButton
+        title={t('persona.select.continue')}
+        disabled={selectedPersonaId === ''}
+        style={styles.button}
+        onPress={() => {
+          navigateToChatRoomWithPersona({ personaId: selectedPersonaId, firstMessage });
+          onClose();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1, paddingTop: 8, paddingHorizontal: 16 },
+  subtitle: { marginTop: 4 },
+  list: { flexShrink: 1, marginVertical: 16 },
+  cards: { gap: 8, paddingVertical: 1 },
+  spinner: { height: 160 },
+  button: { height: 52 },
+});

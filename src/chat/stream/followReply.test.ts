@@ -1,0 +1,144 @@
+import { ConversationApi } from '@/chat/ConversationApi';
+import { type ConversationMessage, MessageStatus } from '@/chat/conversationRecords';
+import { cachedMessages, refreshMessages } from '@/chat/messageQueries';
+import { queryClient } from '@/core/network/queryClient';
+import { localPlatform } from '@/platform/localPlatform';
+
+import { followReply, replyTroubles } from './followReply';
+import { reveals } from './reveal';
+import { isStreaming } from './streamingState';
+
+jest.mock('@/chat/ConversationApi');
+const api = jest.mocked(ConversationApi);
+
+const reply = {
+  id: 'r',
+  seq: 2,
+  status: MessageStatus.PENDING,
+  content: '',
+} as ConversationMessage;
+let stored: ConversationMessage;
+
+const body = (...chunks: (string | Error)[]) => {
+  const rest = [...chunks];
+  const read = async () => {
+    const chunk = rest.shift();
+    if (chunk instanceof Error) throw chunk;
+    return { done: chunk === undefined, value: chunk && new TextEncoder().encode(chunk) };
+  };
+  return { body: { getReader: () => ({ read }) } };
+};
+const delta = (text: string) =>
+  `event: content_block_delta\ndata: ${JSON.stringify({ delta: { text } })}\n\n`;
+
+/** The next answers of the stream address; the last one is repeated. */
+function streams(...answers: (ReturnType<typeof body> | Error)[]) {
+  let index = 0;
+  api.getConversationMessageStreaming.mockImplementation(async () => {
+    const answer = answers[Math.min(index++, answers.length - 1)];
+    if (answer instanceof Error) throw answer;
+    return answer as never;
+  });
+}
+
+const opened = () => api.getConversationMessageStreaming.mock.calls.length;
+const shown = () => reveals.get('r')?.paragraphs.map(({ text }) => text);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  localPlatform.calls.length = 0;
+  stored = reply;
+  api.getConversationMessages.mockImplementation(async () => ({ items: [stored] }));
+  await refreshMessages('c');
+});
+
+afterEach(async () => {
+  stored = { ...reply, status: MessageStatus.FAILED };
+  await jest.advanceTimersByTimeAsync(10_000);
+  replyTroubles.set('r', undefined);
+  queryClient.clear();
+});
+
+test('a reply is read once, shown whole, and done when the server says so', async () => {
+  streams(body(delta('One.\nTw'), delta('o.')));
+  followReply('c', 'r');
+  followReply('c', 'r');
+  expect(isStreaming('c')).toBe(true);
+  await jest.advanceTimersByTimeAsync(400);
+  stored = { ...reply, status: MessageStatus.INACTIVE, content: 'One.\nTwo.' };
+  await jest.advanceTimersByTimeAsync(100);
+  expect(opened()).toBe(1);
+  expect(isStreaming('c')).toBe(false);
+  expect(cachedMessages('c')[0]?.status).toBe(MessageStatus.INACTIVE);
+  expect(shown()).toEqual(['One.', 'Two.']);
+});
+
+test('a broken stream is read again from its start, without doubled text', async () => {
+  streams(body(delta('One.\nTwo'), new Error('broken')), body(delta('One.\nTwo.')));
+  followReply('c', 'r');
+  await jest.advanceTimersByTimeAsync(999);
+  expect(opened()).toBe(1);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(opened()).toBe(2);
+  expect(shown()).toEqual(['One.', 'Two.']);
+});
+
+test('a reply that the server finished while the stream was broken is taken from its list', async () => {
+  streams(new Error('broken'));
+  followReply('c', 'r');
+  stored = { ...reply, status: MessageStatus.INACTIVE, content: 'All of it.' };
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(opened()).toBe(1);
+  expect(shown()).toEqual(['All of it.']);
+});
+
+test.each([
+  ['refused', new Error('503 Service Unavailable'), 'Chat Server Error: 503 Service Unavailable'],
+  ['empty', body(), undefined],
+])(
+  'a stream that stays %s ends after four attempts, and the flag is off',
+  async (_, answer, report) => {
+    streams(answer);
+    followReply('c', 'r');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(opened()).toBe(4);
+    expect(replyTroubles.get('r')).toBe('help-center');
+    expect(isStreaming('c')).toBe(false);
+    const reports = localPlatform.calls.filter(({ call }) => call === 'report');
+    expect(reports.map(({ args }) => args[0])).toEqual(report ? Array(4).fill(report) : []);
+
+    followReply('c', 'r');
+    expect(replyTroubles.get('r')).toBeUndefined();
+  },
+);
+
+test('a reply that the server gives up on is not read again', async () => {
+  streams(body(delta('Half a'), 'event: error\ndata: {"err_code":"LLM_STREAM_ERROR"}\n\n'));
+  followReply('c', 'r');
+  stored = { ...reply, status: MessageStatus.FAILED };
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(opened()).toBe(1);
+  expect(cachedMessages('c')[0]?.status).toBe(MessageStatus.FAILED);
+  expect(reveals.get('r')).toBeUndefined();
+});
+
+test('without a network the user is told at once; after a reconnect it is tried for longer', async () => {
+  streams(new Error('fetch failed: Unable to resolve host "api"'));
+  followReply('c', 'r');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(replyTroubles.get('r')).toBe('network-lost');
+  followReply('c', 'r');
+  await jest.advanceTimersByTimeAsync(2500);
+  expect(replyTroubles.get('r')).toBeUndefined();
+  expect(opened()).toBe(4);
+});
+
+test('a reply that was read whole is complete, even if the list cannot be fetched any more', async () => {
+  streams(body(delta('All of it.')));
+  api.getConversationMessages.mockRejectedValue(new Error('Network Error'));
+  followReply('c', 'r');
+  await jest.advanceTimersByTimeAsync(500);
+  expect(cachedMessages('c')[0]).toMatchObject({ status: 'active', content: 'All of it.' });
+  expect(isStreaming('c')).toBe(false);
+});

@@ -1,0 +1,52 @@
+import { ConversationApi } from '@/chat/ConversationApi';
+import { conversationKeys, updateConversation } from '@/chat/conversationQueries';
+import { onSignOut } from '@/core/auth/session';
+import { queryClient } from '@/core/network/queryClient';
+import { updateKepBalance } from '@/wallet/pointQueries';
+
+import { chatStreamingParseData } from './chatStreamingParseData';
+import { revealReply } from './reveal';
+
+/** A connection that brings no text for so long is dead. */
+const SILENCE = 30_000;
+
+const open = new Set<AbortController>();
+onSignOut(() => open.forEach((connection) => connection.abort()));
+
+/** Reads a reply once, from its start, and shows it as it arrives; gives its text. */
+export async function readReply(conversationId: string, messageId: string): Promise<string> {
+  const connection = new AbortController();
+  open.add(connection);
+  let silence = setTimeout(() => connection.abort(), SILENCE);
+  let text = '';
+
+  try {
+    await chatStreamingParseData({
+      res: await ConversationApi.getConversationMessageStreaming(
+        conversationId,
+        messageId,
+        connection.signal,
+      ),
+      contentHandler(more) {
+        clearTimeout(silence);
+        silence = setTimeout(() => connection.abort(), SILENCE);
+        text += more;
+        revealReply(messageId, text, false);
+      },
+      handleNotificationMessage: () =>
+        void queryClient.invalidateQueries({
+          queryKey: conversationKeys.affectionHistories(conversationId),
+        }),
+      handleAffectionInfo: (affection_info) =>
+        updateConversation(conversationId, { affection_info }),
+      handleAffectionRate: (affection_rate) =>
+        updateConversation(conversationId, { affection_rate }),
+      handleTotalPointAmount: updateKepBalance,
+    });
+  } finally {
+    clearTimeout(silence);
+    open.delete(connection);
+  }
+  if (text !== '') revealReply(messageId, text, true);
+  return text;
+}

@@ -1,0 +1,26 @@
+import { router } from 'expo-router';
+
+import { getAccessToken } from '@/core/auth/session';
+
+import { linkKinds, type LinkTarget } from './linkTargets';
+import { isAppLink, isShortLink, readAppLink, readShortLink } from './readLink';
+import { forgetTarget, storeTarget } from './storedTargets';
+
+export function openTarget({ kind, value }: LinkTarget): void {
+  router.navigate(linkKinds[kind].href(value));
+}
+
+/** The link that started the app waits until a signed-in screen opens it. */
+export async function doInitialDeeplink(link: string): Promise<void> {
+  const target = isAppLink(link) ? readAppLink(link) : isShortLink(link) && readShortLink(link);
+  if (target) await storeTarget(target);
+}
+
+/** A link that arrives while the app runs is followed at once, or dropped without a user. */
+export async function parseDeeplink(link: string): Promise<void> {
+  if (!(await getAccessToken())) return;
+  const target = isShortLink(link) ? readShortLink(link) : readAppLink(link);
+  if (!target || target.value.trim() === '') return;
+  openTarget(target);
+  await forgetTarget(target);
+}

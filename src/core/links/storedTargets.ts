@@ -1,0 +1,42 @@
+import { getAccessToken } from '@/core/auth/session';
+import { deviceStore } from '@/platform/deviceStore';
+
+import { DeeplinkPath, linkKinds, type LinkTarget, SINGULAR_STORAGE_KEY } from './linkTargets';
+
+type Open = (value: string) => void;
+
+const takes = new Map<string, Promise<void>>();
+
+async function take(key: string, open: Open): Promise<void> {
+  try {
+    const value = await deviceStore.getItem(key);
+    if (!value || !(await getAccessToken())) return;
+    await deviceStore.removeItem(key);
+    open(value);
+  } catch (error) {
+    console.error(`Failed to execute deeplink for ${key}:`, error);
+  }
+}
+
+/** Several screens look for the same target; taking turns, only one of them finds it. */
+function takeInTurn(key: string, open: Open): Promise<void> {
+  const turn = (takes.get(key) ?? Promise.resolve()).then(() => take(key, open));
+  takes.set(key, turn);
+  return turn;
+}
+
+export const storeTarget = ({ kind, value }: LinkTarget) =>
+  deviceStore.setItem(linkKinds[kind].storageKey, value);
+
+/** A target that was just opened must not open again at the next start. */
+export async function forgetTarget({ kind, value }: LinkTarget): Promise<void> {
+  const key = linkKinds[kind].storageKey;
+  if ((await deviceStore.getItem(key)) === value) await deviceStore.removeItem(key);
+}
+
+const taker = (key: string) => (open: Open) => takeInTurn(key, open);
+
+export const doWorldDetailDeepLink = taker(linkKinds[DeeplinkPath.WORLD_DETAIL].storageKey);
+export const doCreatorProfileDeepLink = taker(linkKinds[DeeplinkPath.CREATOR].storageKey);
+export const doStoryDeepLink = taker(linkKinds[DeeplinkPath.STORY].storageKey);
+export const doReferrerDeepLink = taker(SINGULAR_STORAGE_KEY.DDL);

@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { colors } from '@/design/colors';
+import { Cell } from '@/design/controls/Cell';
+import { IcAnnouncementOutline24 } from '@/design/icons/announcement';
+import { IcDiscordFill24 } from '@/design/icons/discord';
+import { IcSettingsOutline24 } from '@/design/icons/settings';
+import { IcTranslateOutline24 } from '@/design/icons/translate';
+import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
+import { Typography } from '@/design/Typography';
+import { AppLanguageBottomSheet } from '@/profiles/language/AppLanguageBottomSheet';
+
+import { useMoreMenu } from './useMoreMenu';
+
+const label = (text: string) => <Typography variant="listCell">{text}</Typography>;
+
+export function MoreTemplate() {
+  const { t, ...menu } = useMoreMenu();
+  const languageSheet = useBottomSheetV2({ isHandle: true });
+
+  return (
+    <>
+      <ScrollView>
+        {menu.openNotice && (
+          <Cell
+            icon={<NoticeIcon />}
+            label={label(t('more.notice'))}
+            onPress={menu.openNotice}
+            isBottomBorder
+          />
+        )}
+        <Cell
+          icon={<IcTranslateOutline24 size={20} />}
+          label={label(t('more.language'))}
+          subLabel={
+            <Typography variant="caption" color={colors.white[60]} style={styles.language}>
+              {menu.currentLanguageFlag} {menu.currentLanguageName}
+            </Typography>
+          }
+          onPress={languageSheet.openSheet}
+          isBottomBorder
+        />
+        <Cell
+          testID="more-settings-item"
+          icon={<IcSettingsOutline24 size={20} />}
+          label={label(t('more.setting'))}
+          onPress={menu.navigateToSettings}
+          isBottomBorder={menu.openDiscord !== undefined}
+        />
+        {menu.openDiscord && (
+          <Cell
+            icon={<IcDiscordFill24 size={20} />}
+            label={label(t('more.discord'))}
+            onPress={menu.openDiscord}
+          />
+        )}
+      </ScrollView>
+      {languageSheet.renderBottomSheet({
+        children: (
+          <AppLanguageBottomSheet showToast onClose={() => void languageSheet.closeSheet()} />
+        ),
+      })}
+    </>
+  );
+}
+
+function NoticeIcon() {
+  return (
+    <View>
+      <IcAnnouncementOutline24 size={20} />
+      <View style={styles.marker} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  language: { marginHorizontal: 16 },
+  marker: {
+    position: 'absolute',
+    top: -1,
+    end: -1,
+    width: 9,
+    height: 9,
+    borderWidth: 1,
+    borderColor: colors.black[100],
+    borderRadius: 5,
+    backgroundColor: colors.primary.red,
+  },
+});

@@ -1,0 +1,25 @@
+import { router } from 'expo-router';
+import { Linking } from 'react-native';
+
+import { SCREENS } from '@/core/config/screens';
+import { getLanguageDisplayName, LANGUAGE_FLAGS } from '@/core/i18n/languages';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { settings } from '@/settings';
+
+/** Opens a page outside the app; nothing where there is no such page. */
+function opener(address: string): (() => void) | undefined {
+  return address === '' ? undefined : () => void Linking.openURL(address).catch(() => undefined);
+}
+
+export function useMoreMenu() {
+  const { t, currentLanguage, isJapanese } = useTranslation();
+  const { notice, community } = settings.pages;
+  return {
+    t,
+    currentLanguageFlag: LANGUAGE_FLAGS[currentLanguage],
+    currentLanguageName: getLanguageDisplayName(currentLanguage),
+    openNotice: opener(notice[isJapanese ? 'ja' : 'en']),
+    openDiscord: opener(community),
+    navigateToSettings: () => router.push(SCREENS.SETTING),
+  };
+}
