@@ -17,8 +17,8 @@ export const STILL: Motion = { eyesOpen: 1, sway: 0 };
 const JAW = {
   slight: { cheek: 100, jaw: 72, chin: 22, length: 141 },
   soft: { cheek: 105, jaw: 82, chin: 32, length: 138 },
-  lean: { cheek: 98, jaw: 72, chin: 30, length: 151 },
-  broad: { cheek: 102, jaw: 83, chin: 40, length: 152 },
+  lean: { cheek: 98, jaw: 74, chin: 24, length: 147 },
+  broad: { cheek: 102, jaw: 83, chin: 36, length: 149 },
 };
 
 /** Small differences, so that no two people share a face. */
@@ -122,13 +122,13 @@ function mouth(look: Look, turn: number): string {
   if (look.mood === 'grin' || look.mood === 'wonder') {
     const [width, depth] = look.mood === 'grin' ? [33, 25] : [15, 15];
     const shape = `M${-width},-4Q0,4 ${width},-4C${width * 0.8},${depth} ${-width * 0.8},${depth} ${-width},-4Z`;
-    return `<g transform="translate(${turn * 11},84)"><path d="${shape}" fill="#5b1a26" stroke="${lips}" stroke-width="5" stroke-linejoin="round"/>
+    return `<g transform="translate(${turn * 11},87)"><path d="${shape}" fill="#5b1a26" stroke="${lips}" stroke-width="5" stroke-linejoin="round"/>
       <path d="M${-width + 4},-2Q0,5 ${width - 4},-2L${width - 9},5Q0,11 ${-width + 9},5Z" fill="#fffaf5"/></g>`;
   }
   const curve = { smile: 9, smirk: 6, calm: 2, stern: -3, shy: 6 }[look.mood];
   const width = { smile: 29, smirk: 26, calm: 24, stern: 25, shy: 20 }[look.mood];
   const right = look.mood === 'smirk' ? -7 : 0;
-  return `<g transform="translate(${turn * 11},85)">
+  return `<g transform="translate(${turn * 11},88)">
     <path d="M${-width},${-curve / 2}C-14,-9 -6,-9 0,-6C6,-9 14,-9 ${width},${-curve / 2 + right}Q0,${curve + 3} ${-width},${-curve / 2}Z" fill="${lips}"/>
     <path d="M${-width + 4},${-curve / 2 + 1}Q0,${curve + 23} ${width - 4},${-curve / 2 + right + 1}Q0,${curve + 3} ${-width + 4},${-curve / 2 + 1}Z" fill="${lighter(lips, 0.16)}"/>
     <ellipse cx="-3" cy="${curve + 4}" rx="8" ry="2.4" fill="#fff" opacity=".3"/>
