@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
-
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { signIn } from '@/core/auth/signIn';
 import type { SnsLoginResult } from '@/core/auth/signInRecords';
 import { errorBody, errorCodes, errorMessage } from '@/core/network/errorCodes';
+import { useOneAtATime } from '@/core/useOneAtATime';
 import { showToast } from '@/design/toasts/toast';
 import { crashReports } from '@/platform/crashReports';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -37,23 +36,13 @@ async function signInWithGoogle(): Promise<void> {
 }
 
 export function useLogin({ onAccountDeleted }: { onAccountDeleted: () => void }) {
-  const isRunning = useRef(false);
-  const [isLoggingIn, setLoggingIn] = useState(false);
-
-  async function onPressGoogleLogin() {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setLoggingIn(true);
+  const googleLogin = useOneAtATime(async () => {
     try {
       await signInWithGoogle();
     } catch (error) {
       if (errorBody(error)?.err_code === errorCodes.ACCOUNT_DELETED) onAccountDeleted();
       else showToast({ type: 'customErrorToast', text1: `Login failed: ${errorMessage(error)}` });
-    } finally {
-      isRunning.current = false;
-      setLoggingIn(false);
     }
-  }
-
-  return { onPressGoogleLogin, isLoggingIn };
+  });
+  return { onPressGoogleLogin: googleLogin.run, isLoggingIn: googleLogin.isRunning };
 }
