@@ -9,6 +9,7 @@ import { type ApiEnv, refuse } from './answers';
 import { appServiceRoutes } from './appService';
 import { controlRoutes } from './control';
 import { outsideRoutes } from './outside';
+import { preferenceRoutes } from './preferences';
 import { logRequests } from './requestLog';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
@@ -24,6 +25,7 @@ const OPEN_REQUESTS = new Set([
   'POST /api/devices',
   'POST /api/app/events',
   'POST /api/chats/reco',
+  'GET /api/preferences',
 ]);
 
 const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
@@ -43,6 +45,7 @@ function createApi(server: LocalServer) {
   });
   api.route('/', accountRoutes(server));
   api.route('/', appServiceRoutes(server));
+  api.route('/', preferenceRoutes());
   return api;
 }
 

@@ -1,3 +1,5 @@
+import { useFocusEffect } from 'expo-router';
+
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { signIn } from '@/core/auth/signIn';
@@ -35,7 +37,11 @@ async function signInWithGoogle(): Promise<void> {
   reportSignIn(await signIn('google', credentials));
 }
 
+const reportView = () =>
+  StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.VIEW_SIGNUP });
+
 export function useLogin({ onAccountDeleted }: { onAccountDeleted: () => void }) {
+  useFocusEffect(reportView);
   const googleLogin = useOneAtATime(async () => {
     try {
       await signInWithGoogle();
