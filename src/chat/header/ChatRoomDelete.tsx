@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDeleteConversation } from '@/chat/conversationQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
 import { KepTextInput } from '@/design/controls/KepTextInput';
 import { Radius20Button } from '@/design/controls/Radius20Button';
@@ -20,23 +21,20 @@ interface ChatRoomDeleteProps {
 
 export function ChatRoomDelete({ conversationId, handleClose }: ChatRoomDeleteProps) {
   const { t } = useTranslation();
-  const { mutate, isPending } = useDeleteConversation();
+  const { mutateAsync: deleteConversation } = useDeleteConversation();
   const [text, setText] = useState('');
   const [isErrorShown, setErrorShown] = useState(false);
   const isConfirmed = text.toLowerCase() === WORD;
 
-  function remove() {
-    if (!isConfirmed) {
-      setErrorShown(true);
-      return;
+  const removal = useOneAtATime(async () => {
+    try {
+      await deleteConversation(conversationId);
+    } catch {
+      return; // the sheet stays open for another try
     }
-    mutate(conversationId, {
-      onSuccess: () => {
-        showToast({ type: 'customSuccessToast', text1: t('chatRoom.chatDeleted') });
-        router.back();
-      },
-    });
-  }
+    showToast({ type: 'customSuccessToast', text1: t('chatRoom.chatDeleted') });
+    router.back();
+  });
 
   return (
     <View style={styles.sheet}>
@@ -58,8 +56,8 @@ export function ChatRoomDelete({ conversationId, handleClose }: ChatRoomDeletePr
         {isErrorShown ? t('chatRoom.enterDeleteToConfirm') : ''}
       </Typography>
       <Radius20Button
-        onPress={remove}
-        disabled={isPending}
+        onPress={isConfirmed ? removal.run : () => setErrorShown(true)}
+        disabled={removal.isRunning}
         backgroundColor={isConfirmed ? colors.primary.pink : colors.white[20]}
         style={styles.button}
       >
