@@ -42,12 +42,21 @@ export function accountRoutes({ state }: LocalServer) {
       }
       return c.json({ success: true });
     })
-    .get('/auth/me', (c) => c.json({ item: meOf(requireUser(c)) }))
+    .get('/auth/me', (c) => c.json({ item: meOf(state, requireUser(c)) }))
+    .patch('/user/profile', async (c) => {
+      const user = requireUser(c);
+      user.language_code = textField(await bodyOf(c), 'language_code', 20);
+      return c.json({ item: meOf(state, user) });
+    })
     .patch('/auth/me', async (c) => {
       const user = requireUser(c);
       const body = await bodyOf(c);
       if ('nsfw_opt_in' in body) user.nsfw_opt_in = flagField(body, 'nsfw_opt_in');
       if ('nickname' in body) user.nickname = textField(body, 'nickname', 50);
-      return c.json({ item: meOf(user) });
+      return c.json({ item: meOf(state, user) });
+    })
+    .patch('/user/profile', async (c) => {
+      requireUser(c).language_code = textField(await bodyOf(c), 'language_code', 10);
+      return c.json({ success: true });
     });
 }

@@ -7,8 +7,19 @@ import { UserStatus } from '@/core/auth/authRecords';
 import { accountRoutes } from './accounts';
 import { type ApiEnv, refuse } from './answers';
 import { appServiceRoutes } from './appService';
+import { chatListRoutes } from './chatLists';
+import { chatRoutes } from './chats';
 import { controlRoutes } from './control';
+import { conversationRoutes } from './conversations';
+import { creatorRoutes } from './creators';
+import { createMediaRoutes } from './media';
+import { messageRoutes } from './messages';
+import { moderationRoutes } from './moderations';
 import { outsideRoutes } from './outside';
+import { personaRoutes } from './personas';
+import { pointRoutes } from './points';
+import { referralRoutes } from './referrals';
+import { replyStreamRoutes } from './replyStream';
 import { logRequests } from './requestLog';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
@@ -24,6 +35,7 @@ const OPEN_REQUESTS = new Set([
   'POST /api/devices',
   'POST /api/app/events',
   'POST /api/chats/reco',
+  'GET /api/preferences',
 ]);
 
 const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
@@ -43,6 +55,16 @@ function createApi(server: LocalServer) {
   });
   api.route('/', accountRoutes(server));
   api.route('/', appServiceRoutes(server));
+  api.route('/', chatRoutes(server));
+  api.route('/', chatListRoutes(server));
+  api.route('/', creatorRoutes(server));
+  api.route('/', moderationRoutes(server));
+  api.route('/', referralRoutes(server));
+  api.route('/', personaRoutes(server));
+  api.route('/', pointRoutes(server));
+  api.route('/', conversationRoutes(server));
+  api.route('/', messageRoutes(server));
+  api.route('/', replyStreamRoutes(server));
   return api;
 }
 
@@ -74,6 +96,7 @@ export function createLocalServer(options: LocalServerOptions = {}) {
   });
   app.route('/api', createApi(server));
   app.route('/', outsideRoutes(server));
+  app.route('/', createMediaRoutes());
   app.route('/', siteRoutes());
   if (options.webRoot) app.route('/', webAppRoutes(options.webRoot));
   return { app, ...server };

@@ -1,3 +1,5 @@
+import type { Persona } from '@/characters/personas/personaRecords';
+import type { ResponseMode } from '@/chat/conversationRecords';
 import type { AuthMeUser } from '@/core/auth/authRecords';
 
 /** What the server keeps of a user; unread marks are worked out when asked for. */
@@ -7,6 +9,9 @@ export interface UserRow extends Omit<AuthMeUser, 'activity_status'> {
   net_purchase_amount: number;
   /** May change settings that hold for everyone. */
   is_operator: boolean;
+  referral_code: string;
+  /** The code of the friend who invited them, once entered. */
+  referrer_code: string;
   /** The last day, in the user's own time zone, on which the daily reward was paid. */
   rewarded_on: string;
 }
@@ -46,6 +51,55 @@ export interface PointRow {
   left: number;
   created_at: string;
   expired_at?: string;
+}
+
+export interface PersonaRow extends Persona {
+  user_id: string;
+}
+
+export interface ConversationRow {
+  id: string;
+  user_id: string;
+  chat_id: string;
+  name: string;
+  /** As it was when the conversation began. */
+  persona: Persona;
+  response_mode: ResponseMode;
+  affection: {
+    stage: number;
+    /** 0 to 100 within the stage. */
+    rate: number;
+    /** When each stage before this one was completed. */
+    obtained_at: string[];
+  };
+  created_at: string;
+}
+
+/** A reply that is being written: its text stands, and time reveals it. */
+export interface ReplyRow {
+  conversation_id: string;
+  text: string;
+  started_at: number;
+  ms_per_character: number;
+  /** How much closer it brings the two; 0 for another version of a reply. */
+  warmth: number;
+}
+
+/** What others see of a person who makes characters. */
+export interface CreatorRow {
+  id: string;
+  handle: string;
+  nickname: string;
+  media?: { profile?: { url: string } | null } | null;
+  /** Those who follow from elsewhere; follows of this server's users come on top. */
+  follower_count: number;
+}
+
+/** One person's mark on a chat or on another person. */
+export interface MarkRow {
+  user_id: string;
+  target_id: string;
+  created_at: string;
 }
 
 /** What the next matching requests meet instead of, or before, the usual answer. */

@@ -1,8 +1,10 @@
-import { randomUUID } from 'node:crypto';
+import { randomBytes, randomUUID } from 'node:crypto';
 
 import { type AuthMeUser, UserStatus } from '@/core/auth/authRecords';
 
+import { conversationsOf } from './conversationStore';
 import { credit } from './ledger';
+import { createDefaultPersonas } from './personas';
 import type { UserRow } from './records';
 import type { Identity } from './signInTokens';
 import type { State } from './state';
@@ -41,8 +43,11 @@ function createUser(state: State, identity: Identity, language: string): UserRow
     net_purchase_amount: 0,
     nsfw_opt_in: false,
     rewarded_on: '',
+    referral_code: randomBytes(4).toString('hex').toUpperCase(),
+    referrer_code: '',
   };
   state.users[user.id] = user;
+  createDefaultPersonas(state, user);
   credit(state, user.id, { currency: 'kep', name: 'Welcome gift', amount: WELCOME_KEPS });
   credit(state, user.id, { currency: 'message', name: 'Free messages', amount: WELCOME_MESSAGES });
   return user;
@@ -57,13 +62,23 @@ export function findOrCreateUser(state: State, identity: Identity, language = 'e
 }
 
 /** The user's record as the app reads it. */
-export function meOf(user: UserRow): AuthMeUser {
-  const { provider_account_id, email, net_purchase_amount, is_operator, rewarded_on, ...shown } =
-    user;
+export function meOf(state: State, user: UserRow): AuthMeUser {
+  const {
+    provider_account_id: _account,
+    email: _email,
+    is_operator: _operator,
+    rewarded_on: _rewarded,
+    referral_code: _code,
+    referrer_code: _referrer,
+    net_purchase_amount,
+    ...shown
+  } = user;
   return {
     ...shown,
     activity_status: {
-      has_unread_conversation_message: false,
+      has_unread_conversation_message: conversationsOf(state, user.id).some(
+        ({ last_message }) => last_message && last_message.status !== 'active',
+      ),
       has_unread_notification: false,
       net_purchase_amount,
     },

@@ -36,7 +36,8 @@ export async function regenerateReply(
     } catch (error) {
       tellFailure(error);
       // Without an answer the server may have begun all the same.
-      if (statusOf(error) === undefined) await refreshMessages(conversationId).catch(() => undefined);
+      if (statusOf(error) === undefined)
+        await refreshMessages(conversationId).catch(() => undefined);
     }
   });
 }

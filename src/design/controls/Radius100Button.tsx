@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: 46, // a longer or larger label makes it higher
   },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, minWidth: 0 },
 });

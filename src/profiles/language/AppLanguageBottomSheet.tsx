@@ -44,7 +44,7 @@ export function AppLanguageBottomSheet({ onClose, showToast = false }: Props) {
             flag={LANGUAGE_FLAGS[code]}
             label={label}
             isSelected={code === currentLanguage}
-            onPress={() => void selectLanguage(code)}
+            onPress={() => selectLanguage(code)}
           />
         ))}
       </ScrollView>

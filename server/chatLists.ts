@@ -1,0 +1,87 @@
+import { Hono } from 'hono';
+
+import type { Chat } from '@/chat/chatRecords';
+
+import { type ApiContext, type ApiEnv, cursorPage, cursorPageV2, requireUser } from './answers';
+import { chatFor, listedChats, requireChat, sortChats } from './chatCatalogue';
+import { allCreators, creatorListItem } from './creatorCatalogue';
+import { seedExplorationFeeds, seedExplorationTypes } from './seed';
+import type { LocalServer } from './server';
+
+/** What new users may choose from before they sign up. */
+const GENRES = ['romance', 'fantasy'];
+const MOST_TALKED_TO = 'conversation_message_count:desc,created_at:desc,id:desc';
+const SEARCH_ORDERS: Record<string, string> = {
+  newest: 'created_at:desc,id:desc',
+  hot: 'favorite_count:desc,id:desc',
+};
+
+/** The chats of an explore feed, in its order; any other order lists them all. */
+function feedOf(chats: Chat[], sortBy = ''): Chat[] {
+  const ids = Object.hasOwn(seedExplorationFeeds, sortBy) && seedExplorationFeeds[sortBy];
+  if (!ids) return sortChats(chats, SEARCH_ORDERS[sortBy] ?? MOST_TALKED_TO);
+  return ids.flatMap((id) => chats.find((chat) => chat.id === id) ?? []);
+}
+
+const hasTag = (tag: string | undefined) => (chat: Chat) =>
+  !tag || chat.tags.some((each) => each.toLowerCase() === tag.toLowerCase());
+
+const holdsWords = (keyword = '') => {
+  const words = keyword.toLowerCase().split(/\s+/).filter(Boolean);
+  return ({ name, biography, sub_title, tags, creator }: Chat) => {
+    const text = [name, biography, sub_title, creator?.nickname, ...tags].join(' ').toLowerCase();
+    return words.every((word) => text.includes(word));
+  };
+};
+
+/** The lists in which people find characters. */
+export function chatListRoutes({ state }: LocalServer) {
+  const listed = (c: ApiContext) => listedChats(state, requireUser(c));
+  const shown = (c: ApiContext, chats: Chat[]) =>
+    chats.map((chat) => chatFor(state, requireUser(c), chat));
+
+  return new Hono<ApiEnv>()
+    .get('/exploration-types', (c) => c.json({ items: seedExplorationTypes }))
+    .get('/preferences', (c) => {
+      const items = GENRES.map((genre) => ({
+        id: genre,
+        genre,
+        tag_preferences: Object.values(state.chats)
+          .filter(hasTag(genre))
+          .map(({ id, name, tags }) => ({ id, title: name, main_tag: tags[1] ?? genre })),
+      }));
+      return c.json({ items });
+    })
+    .get('/chats', (c) => {
+      const page = cursorPage(c, feedOf(listed(c), c.req.query('sort_by')));
+      return c.json({ ...page, items: shown(c, page.items) });
+    })
+    .get('/search/chats', (c) => {
+      const found = listed(c)
+        .filter(hasTag(c.req.query('tag')))
+        .filter(holdsWords(c.req.query('keyword')));
+      const page = cursorPage(c, feedOf(found, c.req.query('sort_by')));
+      return c.json({ ...page, items: shown(c, page.items) });
+    })
+    .get('/ranked-chats', (c) => {
+      const chats = listed(c).filter(hasTag(c.req.query('tag')));
+      const ranked = sortChats(chats, c.req.query('sort') ?? MOST_TALKED_TO);
+      const page = cursorPageV2(c, ranked, ({ id }) => id, 10);
+      return c.json({ ...page, items: shown(c, page.items) });
+    })
+    .get('/ranked-chats/:id', (c) => {
+      const user = requireUser(c);
+      return c.json({ item: chatFor(state, user, requireChat(state, user, c.req.param('id'))) });
+    })
+    .get('/chats/:id/favorited-creators', (c) => {
+      const user = requireUser(c);
+      const chat = requireChat(state, user, c.req.param('id'));
+      const creators = allCreators(state);
+      const likers = Object.values(state.favorites)
+        .filter((mark) => mark.target_id === chat.id)
+        .reverse()
+        .flatMap((mark) => creators.find(({ id }) => id === mark.user_id) ?? [])
+        .map((creator) => creatorListItem(state, user, creator));
+      return c.json(cursorPageV2(c, likers, ({ id }) => id));
+    });
+}

@@ -1,0 +1,127 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Conversation, ConversationMessage } from '@/chat/conversationRecords';
+
+import { affectionInfoOf } from './affection';
+import { type ApiContext, forbidden, notFound, requireUser } from './answers';
+import { isBlocked } from './chatCatalogue';
+import { rowOf } from './json';
+import { hasMark } from './marks';
+import type { ConversationRow } from './records';
+import { seedSuggestedMessages } from './seed';
+import type { State } from './state';
+
+/** The price of one reply in each mode, in keps. */
+export const RESPONSE_MODES: NonNullable<Conversation['response_mode_infos']> = [
+  { mode: 'basic', required_point: 5 },
+  { mode: 'deep', required_point: 15 },
+];
+
+export function requireConversation(state: State, c: ApiContext): ConversationRow {
+  const conversation = rowOf(state.conversations, c.req.param('id') ?? '');
+  if (!conversation) notFound('conversation');
+  if (conversation.user_id !== requireUser(c).id) forbidden();
+  return conversation;
+}
+
+/** A conversation's messages, the oldest first. */
+export function messagesOf(state: State, conversationId: string): ConversationMessage[] {
+  return Object.values(state.messages)
+    .filter((message) => message.conversation_id === conversationId)
+    .sort((a, b) => a.seq - b.seq);
+}
+
+export function requireMessage(
+  state: State,
+  conversation: ConversationRow,
+  messageId: string,
+): ConversationMessage {
+  const message = rowOf(state.messages, messageId);
+  if (message?.conversation_id !== conversation.id) notFound('message');
+  return message;
+}
+
+type NewMessage = Pick<ConversationMessage, 'role' | 'status' | 'content'> &
+  Partial<ConversationMessage>;
+
+/** Adds a message at the end, or where `seq` says. */
+export function addMessage(
+  state: State,
+  conversationId: string,
+  message: NewMessage,
+): ConversationMessage {
+  const last = messagesOf(state, conversationId).at(-1);
+  const added: ConversationMessage = {
+    id: randomUUID(),
+    conversation_id: conversationId,
+    parent_message_id: last?.id ?? '',
+    seq: (last?.seq ?? 0) + 1,
+    type: 'conversation',
+    content_type: 'text',
+    score: 0,
+    created_at: new Date().toISOString(),
+    ...message,
+  };
+  state.messages[added.id] = added;
+  return added;
+}
+
+export function removeMessage(state: State, messageId: string): void {
+  delete state.messages[messageId];
+  delete state.replies[messageId];
+}
+
+/** The newest words that were said; a reply that is still being written has none yet. */
+export function lastMessageOf(state: State, conversationId: string) {
+  const message = messagesOf(state, conversationId).findLast(
+    ({ type, content }) => type === 'conversation' && content !== '',
+  );
+  if (!message) return null;
+  const { content, created_at, status } = message;
+  return { content, created_at, status };
+}
+
+/** The user's conversations, the newest activity first. */
+export function conversationsOf(state: State, userId: string): Conversation[] {
+  return Object.values(state.conversations)
+    .filter((conversation) => conversation.user_id === userId)
+    .filter(({ chat_id }) => {
+      const chat = rowOf(state.chats, chat_id);
+      return chat && !isBlocked(state, userId, chat);
+    })
+    .map((conversation) => {
+      const last_message = lastMessageOf(state, conversation.id);
+      return {
+        ...conversationFor(state, conversation),
+        last_message,
+        updated_at: last_message?.created_at ?? conversation.created_at,
+        is_voice_call_enabled: false,
+      };
+    })
+    .sort((a, b) => b.updated_at.localeCompare(a.updated_at));
+}
+
+export function conversationFor(state: State, row: ConversationRow): Conversation {
+  const chat = rowOf(state.chats, row.chat_id);
+  return {
+    id: row.id,
+    name: row.name,
+    chat: {
+      id: row.chat_id,
+      name: chat?.name ?? '',
+      tags: chat?.tags ?? [],
+      handle: chat?.creator?.handle ?? '',
+      media: { profiles: chat?.chat_media.profiles ?? [] },
+      sub_title: chat?.sub_title,
+      biography: chat?.biography,
+      intro: chat?.intro,
+    },
+    persona: row.persona,
+    response_mode: row.response_mode,
+    response_mode_infos: RESPONSE_MODES,
+    affection_rate: row.affection.rate,
+    affection_info: affectionInfoOf(row.affection),
+    suggested_messages: rowOf(seedSuggestedMessages, row.chat_id) ?? [],
+    is_chat_favorite: hasMark(state.favorites, row.user_id, row.chat_id),
+  };
+}

@@ -1,0 +1,61 @@
+import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
+
+import { notFound } from './answers';
+import { countMarks, hasMark } from './marks';
+import type { CreatorRow, UserRow } from './records';
+import type { State } from './state';
+
+/** Everyone who makes characters; a user of this server is one as well. */
+export function allCreators(state: State): CreatorRow[] {
+  const users = Object.values(state.users).map(({ id, handle, nickname, media }) => ({
+    id,
+    handle,
+    nickname,
+    media,
+    follower_count: 0,
+  }));
+  return [...Object.values(state.creators), ...users];
+}
+
+export function requireCreator(state: State, handle: string): CreatorRow {
+  return allCreators(state).find((creator) => creator.handle === handle) ?? notFound('creator');
+}
+
+export function followersOf(state: State, creatorId: string): number {
+  return (state.creators[creatorId]?.follower_count ?? 0) + countMarks(state.follows, creatorId);
+}
+
+export function creatorCounts(state: State, creatorId: string) {
+  const chats = Object.values(state.chats).filter(
+    (chat) => chat.user_id === creatorId && chat.status === 'active' && chat.is_public,
+  );
+  return {
+    follower_count: followersOf(state, creatorId),
+    chat_count: chats.length,
+    conversation_message_count: chats.reduce(
+      (sum, { statistics }) => sum + (statistics?.conversation_message_count ?? 0),
+      0,
+    ),
+  };
+}
+
+/** A creator as an entry of a list that one user sees. */
+export function creatorListItem(
+  state: State,
+  user: UserRow,
+  { id, handle, nickname, media }: CreatorRow,
+): CreatorListItem {
+  const isMe = id === user.id;
+  return {
+    id,
+    user_id: id,
+    creator_id: id,
+    handle,
+    nickname,
+    media,
+    is_following: hasMark(state.follows, user.id, id),
+    is_me: isMe,
+    editable: isMe,
+    statistics: creatorCounts(state, id),
+  };
+}

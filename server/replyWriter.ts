@@ -1,0 +1,93 @@
+import type { ConversationMessage } from '@/chat/conversationRecords';
+
+import { affectionInfoOf, growAffection } from './affection';
+import { addMessage, messagesOf, removeMessage } from './conversationStore';
+import { rowOf } from './json';
+import { balanceOf } from './ledger';
+import type { ConversationRow, ReplyRow } from './records';
+import { composeReply } from './replies/compose';
+import type { LocalServer } from './server';
+import type { State } from './state';
+
+const MS_PER_CHARACTER = 9;
+
+/** Begins to write the reply to a message, in place of an older version when there is one. */
+export function startReply(
+  { state, random }: LocalServer,
+  conversation: ConversationRow,
+  questionId: string,
+  old?: ConversationMessage,
+): ConversationMessage {
+  const messages = messagesOf(state, conversation.id);
+  const { text, warmth } = composeReply({
+    chat: rowOf(state.chats, conversation.chat_id),
+    conversation,
+    messages: old ? messages.filter(({ seq }) => seq < old.seq) : messages,
+    avoid: old?.content,
+    random,
+  });
+  if (old) removeMessage(state, old.id);
+  const message = addMessage(state, conversation.id, {
+    role: 'assistant',
+    status: 'pending',
+    content: '',
+    parent_message_id: questionId,
+    ...(old && { seq: old.seq }),
+  });
+  state.replies[message.id] = {
+    conversation_id: conversation.id,
+    text,
+    started_at: Date.now(),
+    ms_per_character: MS_PER_CHARACTER,
+    warmth: old && old.status !== 'failed' ? 0 : warmth,
+  };
+  return message;
+}
+
+/** How much of a reply has been written by now: whole words only. */
+export function writtenPart({ text, started_at, ms_per_character }: ReplyRow): string {
+  const length = ms_per_character > 0 ? (Date.now() - started_at) / ms_per_character : Infinity;
+  if (length >= text.length) return text;
+  return text.slice(0, text.lastIndexOf(' ', length) + 1);
+}
+
+/** The reply stands: it may be read in the list, and the two have come a little closer. */
+export function finishReply(state: State, messageId: string): void {
+  const reply = rowOf(state.replies, messageId);
+  const message = rowOf(state.messages, messageId);
+  const conversation = reply && rowOf(state.conversations, reply.conversation_id);
+  if (!reply || !message || !conversation) return;
+  delete state.replies[messageId];
+  message.status = 'completed';
+  message.content = reply.text;
+  message.created_at = new Date().toISOString();
+  const reached = growAffection(conversation.affection, reply.warmth);
+  if (!reached) return;
+  const name = rowOf(state.chats, conversation.chat_id)?.name ?? '';
+  addMessage(state, conversation.id, {
+    role: 'system',
+    type: 'notification',
+    status: 'active',
+    content: `You and ${name} are now: ${reached}`,
+    parent_message_id: messageId,
+  });
+}
+
+/** Finishes the replies that nobody watched being written. */
+export function settleReplies(state: State): void {
+  for (const [id, reply] of Object.entries(state.replies)) {
+    if (writtenPart(reply) === reply.text) finishReply(state, id);
+  }
+}
+
+/** What a finished reply has done to the conversation and to the user's balance. */
+export function completionOf(state: State, conversation: ConversationRow, messageId: string) {
+  return {
+    affection_rate: conversation.affection.rate,
+    affection_info: affectionInfoOf(conversation.affection),
+    total_point_amount: balanceOf(state, conversation.user_id, 'kep'),
+    notification_messages: messagesOf(state, conversation.id).filter(
+      (each) => each.type === 'notification' && each.parent_message_id === messageId,
+    ),
+  };
+}
