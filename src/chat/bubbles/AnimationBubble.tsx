@@ -1,5 +1,5 @@
-import { useEntry } from '@/core/entryStore';
 import { reveals } from '@/chat/stream/reveal';
+import { useEntry } from '@/core/entryStore';
 import { colors } from '@/design/colors';
 
 import { AnimatedParagraph } from './AnimatedParagraph';
@@ -10,28 +10,38 @@ import { TypingDots } from './TypingDots';
 interface AnimationBubbleProps {
   messageId: string;
   createdAt?: string;
+  /** No more text comes for now; what is there stays. */
   isError?: boolean;
   onRefresh?: () => void;
 }
 
 /** A reply that is being revealed. Only this bubble redraws while its text arrives. */
-export function AnimationBubble({ messageId, createdAt, isError, onRefresh }: AnimationBubbleProps) {
-  const reveal = useEntry(reveals, messageId);
-  const next = reveal?.paragraphs[reveal.whole];
-  const isEmpty = !reveal || (reveal.whole === 0 && !next);
+export function AnimationBubble({
+  messageId,
+  createdAt,
+  isError,
+  onRefresh,
+}: AnimationBubbleProps) {
+  const {
+    paragraphs = [],
+    whole = 0,
+    words = 0,
+    isOver = false,
+  } = useEntry(reveals, messageId) ?? {};
+  const next = paragraphs[whole];
+  const isEmpty = whole === 0 && !next;
 
   return (
-    <CharacterBubble createdAt={createdAt} onRefresh={reveal?.isOver ? onRefresh : undefined}>
-      {isError || isEmpty ? (
-        <TypingDots color={isError ? colors.additional.negativeNoti : undefined} />
-      ) : (
-        <>
-          {reveal.paragraphs.slice(0, reveal.whole).map((paragraph, index) => (
-            <Paragraph key={index} {...paragraph} />
-          ))}
-          {next && <AnimatedParagraph paragraph={next} words={reveal.words} />}
-          {!next && !reveal.isOver && <TypingDots size={3} />}
-        </>
+    <CharacterBubble createdAt={createdAt} onRefresh={isOver ? onRefresh : undefined}>
+      {paragraphs.slice(0, whole).map((paragraph, index) => (
+        <Paragraph key={index} {...paragraph} />
+      ))}
+      {next && <AnimatedParagraph paragraph={next} words={words} />}
+      {!next && !isOver && (
+        <TypingDots
+          size={isEmpty ? 6 : 3}
+          color={isError ? colors.additional.negativeNoti : undefined}
+        />
       )}
     </CharacterBubble>
   );

@@ -1,10 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/design/colors';
-import { Typography } from '@/design/Typography';
 
+import { ActionText } from './ActionText';
 import { BubbleRow } from './BubbleRow';
-import { splitActions } from './narration';
 
 interface UserBubbleProps {
   text: string;
@@ -18,23 +17,6 @@ export function UserBubble({ text, createdAt }: UserBubbleProps) {
         <ActionText text={text} actionColor={colors.black[50]} />
       </View>
     </BubbleRow>
-  );
-}
-
-/** A user's own words, with what stands between asterisks set apart. */
-export function ActionText({ text, actionColor }: { text: string; actionColor: string }) {
-  return (
-    <Typography variant="chat" color={colors.black[100]}>
-      {splitActions(text).map((segment, index) =>
-        segment.type === 'star' ? (
-          <Text key={index} style={{ color: actionColor }}>
-            {segment.text}
-          </Text>
-        ) : (
-          segment.text
-        ),
-      )}
-    </Typography>
   );
 }
 
