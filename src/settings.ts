@@ -24,6 +24,11 @@ const raw = {
   NOTICE_URL: process.env.EXPO_PUBLIC_NOTICE_URL as unknown,
   NOTICE_JA_URL: process.env.EXPO_PUBLIC_NOTICE_JA_URL as unknown,
   COMMUNITY_URL: process.env.EXPO_PUBLIC_COMMUNITY_URL as unknown,
+  OUTAGE_EVENTS_PATH: process.env.EXPO_PUBLIC_OUTAGE_EVENTS_PATH as unknown,
+  OUTAGE_WARNING_PATH: process.env.EXPO_PUBLIC_OUTAGE_WARNING_PATH as unknown,
+  ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID as unknown,
+  NOTICE_ACCOUNT_ID: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_ID as unknown,
+  NOTICE_ACCOUNT_EMAIL: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_EMAIL as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
 };
 
@@ -99,6 +104,15 @@ export const settings = {
     apiKey: key('BRAZE_API_KEY', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/),
     endpoint: key('BRAZE_ENDPOINT', /^[a-z0-9-]+(\.[a-z0-9-]+)+$/),
   },
+  /** Push messages. */
+  oneSignalAppId: key('ONESIGNAL_APP_ID', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/),
+  /** Paths of our server that count its errors and pass a warning on; empty, neither is asked. */
+  outage: {
+    eventsPath: key('OUTAGE_EVENTS_PATH', /^\/[\w/-]+$/),
+    warningPath: key('OUTAGE_WARNING_PATH', /^\/[\w/-]+$/),
+  },
+  /** The one account that our answer could not reach is asked to write again. */
+  unreachableAccount: { id: text('NOTICE_ACCOUNT_ID'), email: text('NOTICE_ACCOUNT_EMAIL') },
   /** Goes with every analytics event. */
   updatesProjectId: text('UPDATES_PROJECT_ID') || 'unknown',
   /** Google Sign-In's id of our web client; the server takes tokens made out to it. */

@@ -122,5 +122,5 @@ export function neckOutline(look: Look): string {
       : `Q0,276 ${n + 5},164`;
   const start = look.wears.kind === 'gown' ? SHOULDERS[look.build] * 0.76 : n + 5;
   const y = look.wears.kind === 'gown' ? 210 : 164;
-  return `M${-n},70L${-n},136Q${-n - 2},160 ${-start},${y}${open}Q${n + 2},160 ${n},136L${n},70Z`;
+  return `M${-n * 0.74},80Q${-n},104 ${-n},136Q${-n - 2},160 ${-start},${y}${open}Q${n + 2},160 ${n},136Q${n},104 ${n * 0.74},80Z`;
 }

@@ -16,7 +16,7 @@ interface Layers {
 const pair = (draw: string) => `${draw}<g transform="scale(-1,1)">${draw}</g>`;
 
 const HOOD_OUTER =
-  'M0,-262C-150,-262 -190,-110 -176,40C-170,130 -196,190 -230,262L230,262C196,190 170,130 176,40C190,-110 150,-262 0,-262Z';
+  'M0,-262C-150,-262 -190,-110 -176,40C-168,130 -172,190 -184,246L184,246C172,190 168,130 176,40C190,-110 150,-262 0,-262Z';
 
 const EXTRAS: Partial<Record<Extra, (look: Look) => Layers>> = {
   glasses: () => ({
@@ -54,7 +54,7 @@ const EXTRAS: Partial<Record<Extra, (look: Look) => Layers>> = {
   }),
   hood: ({ wears }) => ({
     back: `<path d="${HOOD_OUTER}" fill="${darker(wears.colour, 0.5)}"/>`,
-    top: `<path fill-rule="evenodd" d="${HOOD_OUTER}M0,-206C-104,-206 -130,-90 -126,30C-122,120 -112,180 -70,262L70,262C112,180 122,120 126,30C130,-90 104,-206 0,-206Z" fill="${wears.colour}"/>
+    top: `<path fill-rule="evenodd" d="${HOOD_OUTER}M0,-206C-104,-206 -130,-90 -126,30C-122,120 -112,180 -70,246L70,246C112,180 122,120 126,30C130,-90 104,-206 0,-206Z" fill="${wears.colour}"/>
       <path d="M0,-206C-104,-206 -130,-90 -126,30C-122,120 -112,180 -84,236M0,-206C104,-206 130,-90 126,30C122,120 112,180 84,236" fill="none" stroke="${wears.accent}" stroke-width="9"/>`,
   }),
   fedora: ({ wears }) => ({

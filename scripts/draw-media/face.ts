@@ -17,8 +17,8 @@ export const STILL: Motion = { eyesOpen: 1, sway: 0 };
 const JAW = {
   slight: { cheek: 100, jaw: 72, chin: 22, length: 141 },
   soft: { cheek: 105, jaw: 82, chin: 32, length: 138 },
-  lean: { cheek: 98, jaw: 72, chin: 30, length: 151 },
-  broad: { cheek: 102, jaw: 83, chin: 40, length: 152 },
+  lean: { cheek: 98, jaw: 74, chin: 24, length: 147 },
+  broad: { cheek: 102, jaw: 83, chin: 36, length: 149 },
 };
 
 /** Small differences, so that no two people share a face. */
@@ -64,13 +64,13 @@ function eye(look: Look, motion: Motion, turn: number, id: string): string {
   const white = `M-26,6C-19,${top + 4} 6,${top - 5} 28,-5C23,11 -10,17 -26,6Z`;
   const glowing = look.skin === 'android';
   return `<clipPath id="${id}"><path d="${white}"/></clipPath>
-    <path d="${white}" fill="${glowing ? '#1b2046' : '#fbf6f3'}"/>
+    <path d="${white}" fill="${glowing ? '#cfdcff' : '#fbf6f3'}"/>
     <g clip-path="url(#${id})">
       <g transform="translate(${turn * 6 + 1},-3)">
         <circle r="15.5" fill="${darker(look.eyes, 0.62)}"/>
         <circle r="13.6" fill="${look.eyes}"/>
         <ellipse cy="6" rx="10" ry="7" fill="${lighter(look.eyes, 0.5)}" opacity=".75"/>
-        <circle r="6.6" fill="${glowing ? '#ffffff' : '#120c18'}"/>
+        <circle r="6.6" fill="${glowing ? '#eaffff' : '#120c18'}"/>
       </g>
       <path d="M-30,6C-20,${top} 6,${top - 9} 32,-7L32,2C8,${top + 4} -18,${top + 12} -30,12Z" fill="#2a1633" opacity=".38"/>
     </g>
@@ -122,13 +122,13 @@ function mouth(look: Look, turn: number): string {
   if (look.mood === 'grin' || look.mood === 'wonder') {
     const [width, depth] = look.mood === 'grin' ? [33, 25] : [15, 15];
     const shape = `M${-width},-4Q0,4 ${width},-4C${width * 0.8},${depth} ${-width * 0.8},${depth} ${-width},-4Z`;
-    return `<g transform="translate(${turn * 11},84)"><path d="${shape}" fill="#5b1a26" stroke="${lips}" stroke-width="5" stroke-linejoin="round"/>
+    return `<g transform="translate(${turn * 11},87)"><path d="${shape}" fill="#5b1a26" stroke="${lips}" stroke-width="5" stroke-linejoin="round"/>
       <path d="M${-width + 4},-2Q0,5 ${width - 4},-2L${width - 9},5Q0,11 ${-width + 9},5Z" fill="#fffaf5"/></g>`;
   }
   const curve = { smile: 9, smirk: 6, calm: 2, stern: -3, shy: 6 }[look.mood];
   const width = { smile: 29, smirk: 26, calm: 24, stern: 25, shy: 20 }[look.mood];
   const right = look.mood === 'smirk' ? -7 : 0;
-  return `<g transform="translate(${turn * 11},85)">
+  return `<g transform="translate(${turn * 11},88)">
     <path d="M${-width},${-curve / 2}C-14,-9 -6,-9 0,-6C6,-9 14,-9 ${width},${-curve / 2 + right}Q0,${curve + 3} ${-width},${-curve / 2}Z" fill="${lips}"/>
     <path d="M${-width + 4},${-curve / 2 + 1}Q0,${curve + 23} ${width - 4},${-curve / 2 + right + 1}Q0,${curve + 3} ${-width + 4},${-curve / 2 + 1}Z" fill="${lighter(lips, 0.16)}"/>
     <ellipse cx="-3" cy="${curve + 4}" rx="8" ry="2.4" fill="#fff" opacity=".3"/>

@@ -38,6 +38,7 @@ export function figure(
   const hair = hairOf(look, id, motion.sway);
   const extras = extrasOf(look);
   const covered = look.extras?.includes('headscarf') ?? false;
+  const earless = covered || (look.extras?.includes('hood') ?? false);
   const face = headOutline(look);
   const lean = `rotate(${tilt + motion.sway * 0.05} 0 150) translate(0,-8) scale(1.06)`;
   const far = -light.side;
@@ -60,7 +61,7 @@ export function figure(
       <g clip-path="url(#${id}n)"><path transform="translate(${far * 10},34)" d="${face}" fill="${skin.shade}" opacity=".85" filter="url(#soft6)"/>
       <path d="M-14,196Q-40,188 -62,190M14,196Q40,188 62,190" stroke="${skin.shade}" stroke-width="5" fill="none" opacity=".6" stroke-linecap="round"/></g>${extras.body}</g>
     <g transform="${lean}">
-      <g filter="url(#${id}thin)">${covered ? '' : ears(look)}<path d="${face}" fill="${skinFill}"/></g>
+      <g filter="url(#${id}thin)">${earless ? '' : ears(look)}<path d="${face}" fill="${skinFill}"/></g>
       <g clip-path="url(#${id}f)">
         <path d="${face}" transform="translate(${light.side * 34},-12)" fill="none" stroke="${skin.shade}" stroke-width="66" opacity=".52" filter="url(#soft14)"/>
         <g transform="translate(${far * 3},15)" filter="url(#cast)" opacity=".5">${front}${extras.top}</g>

@@ -34,8 +34,8 @@ const curtain = (length: number, parting: number, wave = 0): Guide[] => [
   guide(48, [parting, -170], [-70, -206], [-144 - wave * 2, -60], [-106 + wave, length * 0.86]),
   guide(
     58,
-    [parting, -210],
-    [-92 - wave, -240],
+    [parting, -212],
+    [-84 - wave, -226],
     [-154 - wave * 2, -30 + wave],
     [-118 - wave, length],
   ),
@@ -56,6 +56,22 @@ const SWEPT: Guide[] = [
   guide(40, [50, -180], [20, -196], [-16, -140], [2, -82]),
   guide(34, [50, -178], [74, -190], [62, -130], [70, -86]),
   guide(34, [50, -190], [108, -226], [134, -110], [107, 0]),
+];
+
+const SIDE_PART: Guide[] = [
+  guide(46, [-46, -190], [34, -252], [146, -190], [112, 26]),
+  guide(44, [-44, -154], [24, -222], [118, -176], [110, 2]),
+  guide(32, [-42, -116], [0, -168], [84, -150], [98, -34]),
+];
+
+const SIDE_PART_REST: Guide[] = [
+  guide(42, [-46, -180], [-84, -212], [-134, -120], [-110, 24]),
+  guide(28, [-42, -118], [-66, -140], [-100, -104], [-103, -14]),
+];
+
+const NAPE: Guide[] = [
+  guide(34, [86, -60], [100, 20], [84, 70], [94, 108]),
+  guide(38, [64, -60], [78, 40], [70, 80], [62, 122]),
 ];
 
 const BACKWARDS: Guide[] = [
@@ -87,7 +103,7 @@ function bothSides(
   count: number,
   parting = 16,
   wave = 0,
-  ends: Ends = { root: 0.05 },
+  ends: Ends = { root: 0.05, blunt: 0.1 },
 ) {
   const draw = (guides: Guide[]) => comb.strands([...guides].reverse(), count, 1, ends);
   return draw(curtain(length, parting, wave)) + draw(mirrored(curtain(length, -parting, wave)));
@@ -114,12 +130,12 @@ const none = { back: '', front: '', over: '' };
 export const HAIR_STYLES: Record<HairStyle, (comb: Comb) => Omit<HairLayers, 'defs'>> = {
   long: (comb) => ({
     back: comb.mass(400, 126),
-    front: comb.cap + bothSides(comb, 400, 10),
+    front: comb.cap + bothSides(comb, 400, 15),
     over: '',
   }),
   wavy: (comb) => ({
     back: comb.mass(330, 140),
-    front: comb.cap + bothSides(comb, 330, 11, 30, 24),
+    front: comb.cap + bothSides(comb, 340, 14, 30, 24, { root: 0.02, ripple: 11 }),
     over: '',
   }),
   bob: (comb) => ({
@@ -135,7 +151,7 @@ export const HAIR_STYLES: Record<HairStyle, (comb: Comb) => Omit<HairLayers, 'de
   tousled: (comb) => ({
     back: comb.mass(30, 102),
     front:
-      comb.cap + comb.strands(SWEPT, 12, 2.6) + comb.strands(mirrored(SWEPT).slice(0, 3), 5, 3),
+      comb.cap + comb.strands(SWEPT, 17, 2.2) + comb.strands(mirrored(SWEPT).slice(0, 3), 5, 3),
     over: '',
   }),
   slick: (comb) => ({
@@ -144,8 +160,11 @@ export const HAIR_STYLES: Record<HairStyle, (comb: Comb) => Omit<HairLayers, 'de
     over: '',
   }),
   shag: (comb) => ({
-    back: comb.mass(196, 112),
-    front: comb.cap + bothSides(comb, 196, 9, 26, 8),
+    back: comb.mass(20, 88) + comb.strands(NAPE, 6) + comb.strands(mirrored(NAPE), 6),
+    front:
+      comb.cap +
+      comb.strands(SIDE_PART_REST, 7, 1, { root: 0.02, ripple: 4 }) +
+      comb.strands(SIDE_PART, 12, 1, { root: 0.02, ripple: 6 }),
     over: '',
   }),
   curls: (comb) => ({

@@ -64,7 +64,7 @@ export async function renderVideo(
         '-pix_fmt',
         'yuv420p',
         '-crf',
-        '33',
+        '31',
         '-b:v',
         '0',
         '-row-mt',

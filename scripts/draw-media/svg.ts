@@ -59,9 +59,9 @@ export function glow(id: string, colour: string, strength = 1) {
 export function ribbon(
   [start, bend, sweep, tip]: readonly [Point, Point, Point, Point],
   width: number,
-  { root = 0.22, blunt = 0 }: { root?: number; blunt?: number } = {},
+  { root = 0.22, blunt = 0, ripple = 0 }: { root?: number; blunt?: number; ripple?: number } = {},
 ): string {
-  const steps = 9;
+  const steps = ripple ? 22 : 9;
   const left: Point[] = [];
   const right: Point[] = [];
   for (let step = 0; step <= steps; step += 1) {
@@ -79,8 +79,10 @@ export function ribbon(
     const length = Math.hypot(slope(0), slope(1)) || 1;
     const half = (width / 2) * Math.max(Math.sin(Math.PI * (root + (1 - root) * t)) ** 0.7, blunt);
     const [nx, ny] = [(-slope(1) / length) * half, (slope(0) / length) * half];
-    left.push([at(0) + nx, at(1) + ny]);
-    right.unshift([at(0) - nx, at(1) - ny]);
+    const wave = Math.sin(t * 5 * Math.PI) * ripple * t;
+    const [x, y] = [at(0) - (slope(1) / length) * wave, at(1) + (slope(0) / length) * wave];
+    left.push([x + nx, y + ny]);
+    right.unshift([x - nx, y - ny]);
   }
   return `M${smooth(left)}L${smooth(right)}Z`;
 }

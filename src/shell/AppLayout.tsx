@@ -14,6 +14,7 @@ import { settings } from '@/settings';
 
 import { I18nProvider } from './I18nProvider';
 import { StartupSplash } from './StartupSplash';
+import { useForegroundWork } from './startUp/useForegroundWork';
 import { Updating } from './Updating';
 import { useUpdate } from './useUpdate';
 
@@ -26,6 +27,8 @@ export function AppLayout() {
   useEffect(() => {
     if (hasSomethingToShow) splash.hide();
   }, [hasSomethingToShow]);
+
+  useForegroundWork(isUpdateDone && isSplashFinished);
 
   if (!isUpdateDone) return <Updating progress={updateProgress} />;
   if (!isSplashFinished) return <StartupSplash onFinish={() => setSplashFinished(true)} />;

@@ -1,11 +1,21 @@
-import { Redirect, Stack } from 'expo-router';
+import { Redirect, Stack, usePathname } from 'expo-router';
 import { useEffect } from 'react';
 
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { SuggestEventLogger } from '@/core/analytics/SuggestEventLogger';
 import { AuthEventEmitter } from '@/core/auth/session';
 import { signOut } from '@/core/auth/signOut';
 import { useSignedIn } from '@/core/auth/useSignedIn';
 import { SCREENS } from '@/core/config/screens';
 import { colors } from '@/design/colors';
+import { crashReports } from '@/platform/crashReports';
+import { push } from '@/platform/push';
+
+import { NoticeSheets } from './main/NoticeSheets';
+import { useAnalyticsUser } from './main/useAnalyticsUser';
+import { useDailySync } from './main/useDailySync';
+import { useOutageAlarm } from './main/useOutageAlarm';
+import { useStoredLinks } from './main/useStoredLinks';
 
 const screenOptions = {
   headerShown: false,
@@ -20,8 +30,36 @@ export function MainLayout() {
   return isSignedIn ? <SignedInLayout /> : <Redirect href={SCREENS.AUTH} />;
 }
 
-function SignedInLayout() {
-  useEffect(() => AuthEventEmitter.on('logout', () => void signOut()), []);
+function signOutEverywhere() {
+  void signOut();
+  StatisticsFactory.getInstance().reset();
+  push.signOut();
+  crashReports.setUser(null);
+}
 
-  return <Stack screenOptions={screenOptions} />;
+function SignedInLayout() {
+  const pathname = usePathname();
+
+  useStoredLinks();
+  useEffect(() => AuthEventEmitter.on('logout', signOutEverywhere), []);
+  useAnalyticsUser();
+  useDailySync();
+  useOutageAlarm();
+  useEffect(() => {
+    SuggestEventLogger.getInstance()
+      .flush()
+      .catch(() => undefined);
+  }, [pathname]);
+
+  return (
+    <>
+      <Stack screenOptions={screenOptions}>
+        <Stack.Screen
+          name={SCREENS.CHAT_ROOM_ENTERING}
+          options={{ gestureEnabled: false, animation: 'fade', animationDuration: 200 }}
+        />
+      </Stack>
+      <NoticeSheets />
+    </>
+  );
 }

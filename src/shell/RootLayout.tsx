@@ -8,8 +8,9 @@ import { crashReports } from '@/platform/crashReports';
 import { splash } from '@/platform/splash';
 
 import { AppLayout } from './AppLayout';
+import { startServices } from './startUp/startServices';
 
-crashReports.start();
+startServices();
 void i18n.start();
 dayjs.extend(utc);
 splash.keep();

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -11,36 +11,15 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import splashLogo from '@/assets/splash-logo.png';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
+import { useCountedNumber } from '@/design/useCountedNumber';
 
 const DURATION = 300;
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
-/** Counts from the number on screen to the new one. */
-function useCountedPercent(progress: number) {
-  const target = Math.round(progress * 100);
-  const [shown, setShown] = useState(target);
-  const shownNow = useRef(target);
-
-  useEffect(() => {
-    const from = shownNow.current;
-    if (from === target) return;
-    const startedAt = performance.now();
-    let frame = requestAnimationFrame(function step(now) {
-      const part = Math.min(1, Math.max(0, now - startedAt) / DURATION);
-      shownNow.current = Math.round(from + (target - from) * part);
-      setShown(shownNow.current);
-      if (part < 1) frame = requestAnimationFrame(step);
-    });
-    return () => cancelAnimationFrame(frame);
-  }, [target]);
-
-  return shown;
-}
-
 export function Updating({ progress }: { progress: number }) {
   const value = clamp(progress);
-  const percent = useCountedPercent(value);
+  const percent = useCountedNumber(Math.round(value * 100), DURATION);
   const width = useSharedValue(value);
 
   useEffect(() => {

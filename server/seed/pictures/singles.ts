@@ -133,7 +133,7 @@ const jiho: Look = {
   hair: { style: 'tousled', colour: 'black' },
   mood: 'shy',
   wears: { kind: 'hoodie', colour: '#3f4f8c', accent: '#f4e3c0' },
-  extras: ['roundGlasses'],
+  extras: ['glasses'],
 };
 
 const leila: Look = {
@@ -251,8 +251,8 @@ export const singlePictures: Record<string, Picture[]> = {
         {
           ...jiho,
           mood: 'grin',
-          extras: ['roundGlasses', 'scarf'],
-          wears: { kind: 'coat', colour: '#46506e', accent: '#c9503f' },
+          extras: ['glasses', 'scarf'],
+          wears: { kind: 'coat', colour: '#46506e', accent: '#d99a3a' },
         },
       ],
       tilt: -3,

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
   sheet: { flexShrink: 1, paddingTop: 8, paddingHorizontal: 16 },
   subtitle: { marginTop: 4 },
   list: { flexShrink: 1, marginVertical: 16 },
-  cards: { gap: 8 },
+  cards: { gap: 8, paddingVertical: 1 },
   spinner: { height: 160 },
   button: { height: 52 },
 });

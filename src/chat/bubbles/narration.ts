@@ -26,9 +26,7 @@ export function splitActions(text: string): TextSegment[] {
   return text
     .split(/(\*[^*\n]*\*)/)
     .map((piece, index): TextSegment =>
-      index % 2 === 1
-        ? { text: piece.slice(1, -1), type: 'star' }
-        : { text: piece, type: 'basic' },
+      index % 2 === 1 ? { text: piece.slice(1, -1), type: 'star' } : { text: piece, type: 'basic' },
     )
     .filter((segment) => segment.text !== '');
 }

@@ -11,7 +11,12 @@ import { isStreaming } from './streamingState';
 jest.mock('@/chat/ConversationApi');
 const api = jest.mocked(ConversationApi);
 
-const reply = { id: 'r', seq: 2, status: MessageStatus.PENDING, content: '' } as ConversationMessage;
+const reply = {
+  id: 'r',
+  seq: 2,
+  status: MessageStatus.PENDING,
+  content: '',
+} as ConversationMessage;
 let stored: ConversationMessage;
 
 const body = (...chunks: (string | Error)[]) => {
@@ -91,19 +96,22 @@ test('a reply that the server finished while the stream was broken is taken from
 test.each([
   ['refused', new Error('503 Service Unavailable'), 'Chat Server Error: 503 Service Unavailable'],
   ['empty', body(), undefined],
-])('a stream that stays %s ends after four attempts, and the flag is off', async (_, answer, report) => {
-  streams(answer);
-  followReply('c', 'r');
-  await jest.advanceTimersByTimeAsync(10_000);
-  expect(opened()).toBe(4);
-  expect(replyTroubles.get('r')).toBe('help-center');
-  expect(isStreaming('c')).toBe(false);
-  const reports = localPlatform.calls.filter(({ call }) => call === 'report');
-  expect(reports.map(({ args }) => args[0])).toEqual(report ? Array(4).fill(report) : []);
+])(
+  'a stream that stays %s ends after four attempts, and the flag is off',
+  async (_, answer, report) => {
+    streams(answer);
+    followReply('c', 'r');
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(opened()).toBe(4);
+    expect(replyTroubles.get('r')).toBe('help-center');
+    expect(isStreaming('c')).toBe(false);
+    const reports = localPlatform.calls.filter(({ call }) => call === 'report');
+    expect(reports.map(({ args }) => args[0])).toEqual(report ? Array(4).fill(report) : []);
 
-  followReply('c', 'r');
-  expect(replyTroubles.get('r')).toBeUndefined();
-});
+    followReply('c', 'r');
+    expect(replyTroubles.get('r')).toBeUndefined();
+  },
+);
 
 test('a reply that the server gives up on is not read again', async () => {
   streams(body(delta('Half a'), 'event: error\ndata: {"err_code":"LLM_STREAM_ERROR"}\n\n'));

@@ -1,7 +1,8 @@
 import { crashReports } from '@/platform/crashReports';
 
 /** What the two platforms say when there is no network at all. */
-const OFFLINE = /Internet connection appears to be offline|Unable to resolve host|Network is unreachable/;
+const OFFLINE =
+  /Internet connection appears to be offline|Unable to resolve host|Network is unreachable/;
 
 export function isOffline({ message }: Error): boolean {
   const { navigator } = globalThis as { navigator?: { onLine?: boolean } };

@@ -1,6 +1,7 @@
 import { skipToken, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { AuthApi } from './AuthApi';
+import type { AuthMeUser } from './authRecords';
 
 export const authKeys = {
   userInfo: ['auth', 'userInfo'] as const,
@@ -30,6 +31,12 @@ export function usePatchAuthMe() {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: (body: Parameters<typeof AuthApi.patchAuthMe>[0]) => AuthApi.patchAuthMe(body),
-    onSuccess: () => void queryClient.invalidateQueries(),
+    onSuccess: (_answer, changes) => {
+      queryClient.setQueryData<AuthMeUser>(
+        authKeys.userInfo,
+        (user) => user && { ...user, ...changes },
+      );
+      void queryClient.invalidateQueries();
+    },
   });
 }

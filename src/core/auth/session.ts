@@ -67,6 +67,13 @@ export function storeTokens(tokens: Tokens, ofSession = session): Promise<void> 
   });
 }
 
+/** Only if the token is still the one seen before: a renewal or a sign-out meanwhile wins. */
+export function replaceRefreshToken(seen: string | null, next: string): Promise<void> {
+  return inTurn(async () => {
+    if (seen && (await getRefreshToken()) === seen) await deviceStore.setItem(REFRESH_TOKEN, next);
+  });
+}
+
 /** A store that outlives its components empties itself here, so that the next user starts afresh. */
 export function onSignOut(reset: () => void): void {
   resets.add(reset);

@@ -20,7 +20,7 @@ export interface SnsLoginResult {
   is_signed_up: boolean;
 }
 
-interface DeviceIdentity {
+export interface DeviceIdentity {
   os_family: 'android';
   app_version: string;
   app_build_number: string;

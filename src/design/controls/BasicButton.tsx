@@ -33,6 +33,7 @@ export function BasicButton({
         variant="button2"
         align="center"
         color={disabled ? colors.white[20] : colors.white[100]}
+        style={styles.label}
       >
         {title}
       </Typography>
@@ -48,5 +49,6 @@ const styles = StyleSheet.create({
     padding: 10,
     backgroundColor: colors.primary.pink,
   },
+  label: { maxWidth: '100%' },
   disabled: { backgroundColor: colors.white[20] },
 });

@@ -44,7 +44,7 @@ export function Cell({
               icon !== undefined && styles.afterIcon,
             ]}
           >
-            {label}
+            <View style={styles.text}>{label}</View>
             {subLabel}
           </View>
         </View>
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
   centred: { alignItems: 'center' },
   icon: { width: 20, height: 20, marginTop: 1 },
   texts: { flexShrink: 1 },
+  text: { flexShrink: 1 },
   afterIcon: { marginStart: 8 },
   divider: {
     height: 1,

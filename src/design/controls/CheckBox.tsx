@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { colors } from '../colors';
 import { IcCheckedFill24 } from '../icons/check';
-import { Touchable } from './Touchable';
+import { pressOnSpace } from './pressOnSpace';
 
 interface CheckBoxProps {
   checked: boolean;
@@ -41,16 +41,18 @@ export function CheckBox({
   if (!onPress) return <View testID={testID}>{mark}</View>;
 
   return (
-    <Touchable
+    <Pressable
       accessibilityRole="checkbox"
       accessibilityState={{ checked }}
       aria-checked={checked}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       hitSlop={12}
+      style={({ pressed }) => pressed && { opacity: 0.2 }}
       onPress={onPress}
+      {...pressOnSpace(onPress)}
     >
       {mark}
-    </Touchable>
+    </Pressable>
   );
 }

@@ -46,7 +46,7 @@ export function Radius20Button({
         variant={textVariant}
         align="center"
         color={disabled ? colors.white[40] : textColor}
-        style={textStyle}
+        style={[styles.label, textStyle]}
       >
         {children}
       </Typography>
@@ -61,4 +61,5 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     paddingHorizontal: 20,
   },
+  label: { maxWidth: '100%' },
 });

@@ -32,7 +32,10 @@ export function StepGuide({
   return (
     <View style={[styles.container, style]}>
       <View style={styles.texts}>
-        <Typography variant="button2">{`${t('common.step')} ${currentStep}`}</Typography>
+        <Typography
+          variant="button2"
+          style={styles.step}
+        >{`${t('common.step')} ${currentStep}`}</Typography>
         <Typography variant="chat" color={colors.white[60]} style={styles.description}>
           {description}
         </Typography>
@@ -49,7 +52,8 @@ export function StepGuide({
 const styles = StyleSheet.create({
   container: { gap: 10 },
   texts: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  description: { flexShrink: 1 },
+  step: { flexShrink: 0 },
+  description: { flexShrink: 1, minWidth: 0 },
   bars: { flexDirection: 'row', gap: 5 },
   bar: { flex: 1, height: 4, borderRadius: 100 },
 });

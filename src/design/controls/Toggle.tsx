@@ -11,6 +11,7 @@ import Animated, {
 import { useRtl } from '@/core/i18n/direction';
 
 import { colors } from '../colors';
+import { pressOnSpace } from './pressOnSpace';
 
 interface ToggleProps {
   isOn: boolean;
@@ -60,6 +61,7 @@ export function Toggle({
       testID={testID}
       hitSlop={10}
       onPress={onToggle}
+      {...pressOnSpace(onToggle)}
     >
       <Animated.View style={[styles.track, { width: w, height: h, borderRadius: w / 2 }, track]}>
         <Animated.View

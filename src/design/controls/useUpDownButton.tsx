@@ -83,7 +83,7 @@ export function useUpDownButton({
         aria-hidden={!showUpButton}
         style={[
           styles.buttons,
-          { pointerEvents: showUpButton ? 'box-none' : 'none' },
+          { pointerEvents: showUpButton ? 'auto' : 'none' },
           animatedUpButtonStyle,
         ]}
       >

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
 import { direction } from '@/platform/direction';
@@ -26,13 +27,25 @@ interface Drawing {
 export function icon(defaultSize: number, drawing: Drawing) {
   const { line, solid, mark, points, grid = 24 } = drawing;
 
-  return function Icon({ color = drawing.color ?? colors.white[100], size, ...rest }: IconProps) {
+  return function Icon({
+    color = drawing.color ?? colors.white[100],
+    size,
+    style,
+    ...rest
+  }: IconProps) {
     const width = size ?? rest.width ?? defaultSize;
     const height = size ?? rest.height ?? defaultSize;
     const turn = points && direction.isRtl ? `matrix(-1 0 0 1 ${grid} 0)` : undefined;
 
     return (
-      <Svg viewBox={`0 0 ${grid} ${grid}`} fill="none" {...rest} width={width} height={height}>
+      <Svg
+        viewBox={`0 0 ${grid} ${grid}`}
+        fill="none"
+        {...rest}
+        width={width}
+        height={height}
+        style={[styles.icon, style]}
+      >
         {solid && <Path d={solid} fill={color} fillRule="evenodd" transform={turn} />}
         {line && (
           <Path
@@ -49,6 +62,10 @@ export function icon(defaultSize: number, drawing: Drawing) {
     );
   };
 }
+
+const styles = StyleSheet.create({
+  icon: { flexShrink: 0 }, // a browser would squeeze it in a full row
+});
 
 /** Thins out more slowly than the icon shrinks: 1.75 points at 24, 1.375 at 12. */
 function lineWidth(size: number) {

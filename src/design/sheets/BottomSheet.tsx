@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -13,9 +13,9 @@ import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { backButton } from '@/platform/backButton';
-import { focus } from '@/platform/focus';
 
 import type { SheetLife } from './sheetLife';
+import { useHeldFocus } from './useHeldFocus';
 import { useSheetArea } from './useSheetArea';
 import { useSheetMotion } from './useSheetMotion';
 
@@ -77,16 +77,9 @@ export function BottomSheet({
   const view = useRef<View>(null);
   const area = useSheetArea(view, isKeyboardAvoidingView);
   const motion = useSheetMotion(life, area, isHandle && !isBgDisabled);
-  const [returnFocus] = useState(() => focus.save());
+  useHeldFocus(view);
 
   useEffect(() => backButton.onPress(() => void life.close()), [life]);
-  useEffect(() => {
-    const leave = view.current ? focus.moveInto(view.current) : undefined;
-    return () => {
-      leave?.();
-      returnFocus();
-    };
-  }, [returnFocus]);
 
   function tapOutside() {
     if (isBgDisabled || motion.isClosing) return;

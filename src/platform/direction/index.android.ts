@@ -9,5 +9,6 @@ export const direction: Direction = {
     I18nManager.forceRTL(isRtl);
   },
   rootProps: {},
+  ltrProps: { style: { direction: 'ltr' } },
   textAlign: (align) => align, // the system swaps left and right itself
 };

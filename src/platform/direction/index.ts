@@ -19,6 +19,7 @@ export const direction: Direction = {
   request: (wanted) => store?.setItem(KEY, String(wanted)),
   // react-native-web resolves start and end by this property of a view above.
   rootProps: { dir } as ViewProps,
+  ltrProps: { dir: 'ltr' } as ViewProps,
   textAlign(align) {
     if (!isRtl) return align;
     if (align === 'left') return 'right';

@@ -7,6 +7,8 @@ export interface Direction {
   request(isRtl: boolean): void;
   /** For the view around all others: hands the direction down to them. */
   rootProps: ViewProps;
+  /** For a view whose content runs left to right in every language. */
+  ltrProps: ViewProps;
   /** "left" stands for where a line starts, also right to left. */
   textAlign(align: TextStyle['textAlign']): TextStyle['textAlign'];
 }

@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import type { Focus } from './types';
 
 export const focus: Focus = {
+  setReachable: () => undefined,
   // The system finds its way back by itself.
   save: () => () => undefined,
   moveInto(layer) {

@@ -3,6 +3,10 @@ import type { Focus } from './types';
 const page = (globalThis as { document?: Document }).document;
 
 export const focus: Focus = {
+  setReachable(view, isReachable) {
+    const element: unknown = view;
+    if (page && element instanceof HTMLElement) element.inert = !isReachable;
+  },
   save() {
     const control = page?.activeElement;
     return () => {
@@ -10,7 +14,7 @@ export const focus: Focus = {
       if (isLost && control instanceof HTMLElement) control.focus({ preventScroll: true });
     };
   },
-  moveInto(view) {
+  moveInto(view, onEscape) {
     const layer: unknown = view;
     if (!page || !(layer instanceof HTMLElement)) return () => undefined;
 
@@ -25,6 +29,15 @@ export const focus: Focus = {
       layer.style.outline = 'none';
       layer.focus({ preventScroll: true });
     }
-    return () => covered.forEach((element) => (element.inert = false));
+    const onKey = (event: KeyboardEvent) => {
+      if (!onEscape || event.key !== 'Escape' || event.isComposing) return;
+      event.stopPropagation();
+      onEscape();
+    };
+    layer.addEventListener('keydown', onKey);
+    return () => {
+      layer.removeEventListener('keydown', onKey);
+      covered.forEach((element) => (element.inert = false));
+    };
   },
 };

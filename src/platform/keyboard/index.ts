@@ -7,13 +7,24 @@ import { onLocalEvent } from '@/platform/localPlatform';
 import { createAvoidingView } from './createAvoidingView';
 import type { Keyboard } from './types';
 
+const DURATION = 250;
+
 const height = makeMutable(0);
 let target = 0;
 const listeners = new Set<(height: number) => void>();
 
+/** A phone's scroll view keeps the focused field in sight when it shrinks; a browser's does not. */
+function showFocusedField() {
+  const field = globalThis.document?.activeElement;
+  if (field?.matches('input, textarea')) {
+    field.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }
+}
+
 function moveTo(next: number) {
   target = next;
-  height.set(withTiming(next, { duration: 250 }));
+  height.set(withTiming(next, { duration: DURATION }));
+  if (next > 0) setTimeout(showFocusedField, DURATION);
   listeners.forEach((listener) => listener(next));
 }
 

@@ -1,10 +1,15 @@
-import { useQueryClient } from '@tanstack/react-query';
-
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { isSignedIn } from '@/core/auth/session';
+import { getDeviceId } from '@/core/config/deviceId';
 import { useRtl } from '@/core/i18n/direction';
 import { isRtlLanguage } from '@/core/i18n/languages';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { logFailure } from '@/core/network/logFailure';
+import { queryClient } from '@/core/network/queryClient';
 import { showToast } from '@/design/toasts/toast';
 
+import { UserApi } from '../UserApi';
 import { LANGUAGE_CHANGED_TOAST_KEYS } from './languageChangedToast';
 
 /** First elements of the cache keys whose answers depend on the language. */
@@ -15,6 +20,13 @@ const LANGUAGE_DEPENDENT_QUERIES = [
   'slotDelivery',
 ];
 
+async function logLanguageChange(source: string, target: string): Promise<void> {
+  StatisticsFactory.getInstance().logEvent({
+    event: STATISTICS_EVENTS.CHANGE_LANGUAGE,
+    properties: { device_id: await getDeviceId(), source, target },
+  });
+}
+
 interface Options {
   onClose: () => void;
   withToast: boolean;
@@ -23,21 +35,23 @@ interface Options {
 export function useLanguageSelect({ onClose, withToast }: Options) {
   const { i18n, changeLanguage } = useTranslation();
   const { isRtl, setRtl } = useRtl();
-  const queryClient = useQueryClient();
 
-  return async (code: string) => {
+  async function select(code: string): Promise<void> {
     const previous = i18n.language;
     await changeLanguage(code);
     if (code !== previous) {
+      logLanguageChange(previous, code).catch(() => undefined); // never in the user's way
       void queryClient.refetchQueries({
         predicate: ({ queryKey }) => LANGUAGE_DEPENDENT_QUERIES.includes(String(queryKey[0])),
       });
     }
+    if (isSignedIn()) await UserApi.patchUserProfile({ language_code: code });
     onClose();
     const toastKey = LANGUAGE_CHANGED_TOAST_KEYS[code];
-    if (withToast && toastKey) {
-      showToast({ type: 'customSuccessToast', text1: i18n.t(toastKey) });
-    }
+    if (withToast && toastKey) showToast({ type: 'customSuccessToast', text1: i18n.t(toastKey) });
     if (isRtlLanguage(code) !== isRtl) setRtl(isRtlLanguage(code));
-  };
+  }
+
+  return (code: string) =>
+    void select(code).catch((error: unknown) => logFailure('Language change', error));
 }

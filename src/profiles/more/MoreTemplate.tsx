@@ -56,7 +56,9 @@ export function MoreTemplate() {
         )}
       </ScrollView>
       {languageSheet.renderBottomSheet({
-        children: <AppLanguageBottomSheet showToast onClose={() => void languageSheet.closeSheet()} />,
+        children: (
+          <AppLanguageBottomSheet showToast onClose={() => void languageSheet.closeSheet()} />
+        ),
       })}
     </>
   );

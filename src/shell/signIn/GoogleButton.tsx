@@ -20,7 +20,11 @@ export function GoogleButton({ isBusy, onPress }: Props) {
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       onPress={onPress}
     >
-      {isBusy ? <ActivityIndicator size={20} color={colors.black[100]} /> : <IcGoogle24 size={20} />}
+      {isBusy ? (
+        <ActivityIndicator size={20} color={colors.black[100]} />
+      ) : (
+        <IcGoogle24 size={20} />
+      )}
       <Typography variant="button1" color={colors.black[100]}>
         {t('auth.continueWithGoogle')}
       </Typography>

@@ -1,0 +1,19 @@
+import { expect, signIn, test } from './fixtures';
+
+test('a chosen language reaches the profile, and Arabic mirrors the app after a restart', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/more'); // a restart: the session comes from the device's store
+  await page.getByRole('button', { name: /Language/ }).click();
+  await page.getByRole('radio', { name: 'العربية' }).click();
+
+  await expect(page.getByText('Please close and reopen the app')).toBeVisible();
+  await expect.poll(() => Object.values(server.state.users)[0]?.language_code).toBe('ar');
+
+  await page.reload();
+  const row = page.getByRole('button', { name: /العربية/ });
+  const [outer, label] = [await row.boundingBox(), await row.getByText('Language').boundingBox()];
+  expect(label?.x).toBeGreaterThan((outer?.width ?? 0) / 2);
+});

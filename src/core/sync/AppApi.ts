@@ -1,0 +1,74 @@
+import { AbtStatus } from '@/core/config/abtRecord';
+import { apiClient } from '@/core/network/apiClient';
+import type { ItemAnswer } from '@/core/records';
+
+/** The server-wide state of the outage alarm. */
+export const FailureAlertStatus = {
+  /** Armed: nothing is wrong. */
+  standby: 'standby',
+  /** An outage is declared until the errors are few again. */
+  on: 'on',
+  off: 'off',
+  /** Declared by the operators, and ended only by them. */
+  forced_on: 'forced_on',
+} as const;
+export type FailureAlertStatus = (typeof FailureAlertStatus)[keyof typeof FailureAlertStatus];
+
+export interface AbtEntry {
+  group: string;
+  status: AbtStatus;
+}
+
+export interface NamedAbtEntry extends AbtEntry {
+  name: string;
+}
+
+export interface AppSyncItem {
+  /** Keps that this sync has granted. */
+  daily_point?: number;
+  tokens?: { refresh_token?: string };
+  abts?: NamedAbtEntry[];
+  config?: {
+    failure_alert_status?: FailureAlertStatus;
+    media_generation_image_cost?: number;
+    multi_chat_max_character_count?: number;
+  };
+}
+
+export const AppApi = {
+  async appSync(params: { time_zone: string }): Promise<AppSyncItem> {
+    const { data } = await apiClient.get<ItemAnswer<AppSyncItem>>('/app/sync', { params });
+    return data.item;
+  },
+
+  async postAppSyncStatus(body: { failure_alert_status: FailureAlertStatus }): Promise<void> {
+    await apiClient.post('/app/config', body);
+  },
+};
+
+export const abtApi = {
+  async getAbt(): Promise<ItemAnswer<Partial<Record<string, AbtEntry>>>> {
+    const { data } = await apiClient.get<ItemAnswer<Partial<Record<string, AbtEntry>>>>('/app/abt');
+    return data;
+  },
+};
+
+/** Whether the user is in a group of a test. Without an answer nobody is in any. */
+export function checkAbtCondition(
+  abts: NamedAbtEntry[] | undefined,
+  name: string,
+  group: string,
+  status: AbtStatus = AbtStatus.ACTIVE,
+): boolean {
+  return !!abts?.some(
+    (entry) => entry.name === name && entry.group === group && entry.status === status,
+  );
+}
+
+/** The explore tab is hidden, and what leads there leads to the search tab. */
+export const isLandingToSearchAbt = (abts?: NamedAbtEntry[]) =>
+  checkAbtCondition(abts, 'landing_to_search_abt', 'b');
+
+/** Characters show a short video where they have one. */
+export const isChatShortformAbt = (abts?: NamedAbtEntry[]) =>
+  checkAbtCondition(abts, 'chat_profile_short_form', 'b');

@@ -1,0 +1,108 @@
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { direction } from '@/platform/direction';
+import { focus } from '@/platform/focus';
+
+import { createPageTracker } from './pageTracker';
+
+interface PagerProps {
+  page: number;
+  /** Told when a person turned the page, not when `page` did. */
+  onPageSelected: (page: number) => void;
+  children: ReactNode[];
+}
+
+/** Pages side by side, left to right in every language, moved by the system's own scrolling. */
+export function Pager({ page, onPageSelected, children }: PagerProps) {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const view = useRef<ScrollView>(null);
+  const select = useEffectEvent(onPageSelected);
+  const [tracker] = useState(() => createPageTracker(page));
+  const { width } = size;
+
+  useEffect(() => tracker.listen((next) => select(next)), [tracker]);
+
+  useLayoutEffect(() => {
+    view.current?.scrollTo({ x: tracker.getPage() * width, animated: false });
+  }, [tracker, width]);
+
+  useEffect(() => {
+    if (page === tracker.getPage()) return;
+    tracker.turn(page);
+    view.current?.scrollTo({ x: page * width, animated: true });
+  }, [tracker, page, width]);
+
+  return (
+    <View
+      style={styles.fill}
+      {...direction.ltrProps}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setSize({ width: layout.width, height: layout.height })
+      }
+    >
+      {width > 0 && (
+        <ScrollView
+          ref={view}
+          horizontal
+          pagingEnabled
+          bounces={false}
+          overScrollMode="never"
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          contentOffset={{ x: page * width, y: 0 }}
+          onTouchStart={tracker.touch}
+          onScrollBeginDrag={tracker.touch}
+          onTouchEnd={tracker.release}
+          onScrollEndDrag={tracker.release}
+          onScroll={(event) => tracker.scroll(event.nativeEvent.contentOffset.x, width)}
+          onMomentumScrollEnd={(event) => tracker.scroll(event.nativeEvent.contentOffset.x, width)}
+        >
+          {children.map((child, index) => (
+            <Page key={index} isInFront={index === page} size={size}>
+              {child}
+            </Page>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+interface PageProps {
+  isInFront: boolean;
+  size: { width: number; height: number };
+  children: ReactNode;
+}
+
+function Page({ isInFront, size, children }: PageProps) {
+  const view = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    if (view.current) focus.setReachable(view.current, isInFront);
+  }, [isInFront]);
+
+  return (
+    <View
+      ref={view}
+      {...direction.rootProps}
+      importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}
+      style={[styles.page, size]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { direction: direction.isRtl ? 'rtl' : 'ltr', overflow: 'hidden' },
+});

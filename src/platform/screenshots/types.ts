@@ -1,0 +1,3 @@
+export interface Screenshots {
+  onTaken(listener: () => void): () => void;
+}

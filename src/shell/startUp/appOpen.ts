@@ -1,0 +1,41 @@
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { DeviceApi } from '@/core/auth/DeviceApi';
+import { deviceIdentity } from '@/core/auth/deviceIdentity';
+import { getDeviceId } from '@/core/config/deviceId';
+import { geoApi, USER_LOCATION_KEY } from '@/core/network/geoApi';
+import { deviceStore } from '@/platform/deviceStore';
+
+/** Keeps where the device is for the requests that follow, and for the next start. */
+export async function storeRegion(): Promise<void> {
+  try {
+    await deviceStore.setItem(USER_LOCATION_KEY, JSON.stringify(await geoApi.sync()));
+  } catch (error) {
+    console.error('Failed to check region access:', error);
+  }
+}
+
+export async function postAppOpenEvent(): Promise<void> {
+  const location = await geoApi.sync().catch(() => null);
+  const device = await deviceIdentity(location);
+  await DeviceApi.postEvent({
+    name: 'app_open',
+    device_id: device.device_id,
+    evented_at: new Date().toISOString(),
+    device,
+  });
+}
+
+/** Nobody waits for it, and what fails is sent again at the next return to the app. */
+export async function postDeviceAndAppOpen(): Promise<void> {
+  try {
+    const device_id = await getDeviceId();
+    StatisticsFactory.getInstance().logEvent({
+      event: STATISTICS_EVENTS.APP_OPEN,
+      properties: { device_id },
+    });
+    await postAppOpenEvent();
+  } catch {
+    // The app is just as usable without it.
+  }
+}

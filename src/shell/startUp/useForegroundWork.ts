@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+
+import { ChatApi } from '@/chat/ChatApi';
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { useOnAppActive } from '@/core/config/appState';
+import { doInitialDeeplink, parseDeeplink } from '@/core/links/incomingLinks';
+import { links } from '@/platform/links';
+import { push } from '@/platform/push';
+import { screenshots } from '@/platform/screenshots';
+
+import { postDeviceAndAppOpen, storeRegion } from './appOpen';
+
+let isRefreshing = false;
+
+/** One at a time; a refresh asked for meanwhile would change nothing. */
+async function refreshChatRecommendations(): Promise<void> {
+  if (isRefreshing) return;
+  isRefreshing = true;
+  await ChatApi.postChatRecommendationRefresh().catch(() => undefined);
+  isRefreshing = false;
+}
+
+function useIncomingLinks(): void {
+  useEffect(() => {
+    links
+      .initial()
+      .then((link) => (link ? doInitialDeeplink(link) : undefined))
+      .catch(() => undefined);
+    return links.onLink((link) => {
+      // The attribution service may have its say about the same link first.
+      setTimeout(() => void parseDeeplink(link).catch(() => undefined), 0);
+    });
+  }, []);
+}
+
+/** What goes on around the screens from the first moment, and again at each return to the app. */
+export function useForegroundWork(isReady: boolean): void {
+  useEffect(
+    () =>
+      screenshots.onTaken(() =>
+        StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.SCREENSHOT }),
+      ),
+    [],
+  );
+  useEffect(() => {
+    void storeRegion();
+    void postDeviceAndAppOpen();
+    void refreshChatRecommendations();
+  }, []);
+  useOnAppActive(() => {
+    void postDeviceAndAppOpen();
+    void refreshChatRecommendations();
+  });
+  useIncomingLinks();
+  useEffect(() => {
+    if (isReady) push.requestPermission().catch(() => undefined);
+  }, [isReady]);
+}
