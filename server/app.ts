@@ -23,6 +23,7 @@ import { referralRoutes } from './referrals';
 import { replyStreamRoutes } from './replyStream';
 import { preferenceRoutes } from './preferences';
 import { logRequests } from './requestLog';
+import { settleReplies } from './replyWriter';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
 import { siteRoutes } from './site';
@@ -45,6 +46,7 @@ const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 function createApi(server: LocalServer) {
   const api = new Hono<ApiEnv>();
   api.use(async (c, next) => {
+    settleReplies(server.state);
     const user = userOf(server.state, c.req.header('authorization'));
     if (user?.status === UserStatus.DELETED) {
       refuse(403, 'ACCOUNT_DELETED', 'This account was deleted.');

@@ -83,7 +83,7 @@ export function settleReplies(state: State): void {
 }
 
 /** What a finished reply has done to the conversation and to the user's balance. */
-export function completionOf(state: State, conversation: ConversationRow, messageId: string) {
+export function completionOf(state: State, conversation: ConversationRow, messageId = '') {
   return {
     affection_rate: conversation.affection.rate,
     affection_info: affectionInfoOf(conversation.affection),
