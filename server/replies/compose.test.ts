@@ -3,6 +3,7 @@ import type { ConversationMessage } from '@/chat/conversationRecords';
 import { createRandom } from '../random';
 import { seedChats, seedSuggestedMessages } from '../seed';
 import { composeReply } from './compose';
+import { echoOf } from './echo';
 import { INTENTS } from './replyRecords';
 import { scriptFromSheet } from './scriptFromSheet';
 import { scripts } from './scripts';
@@ -83,6 +84,18 @@ test.each(chatIds)('%s does not repeat itself within a conversation', (chatId) =
   expect(new Set(paragraphs).size).toBe(paragraphs.length);
 });
 
+test('a long talk never runs dry', () => {
+  const said = [1, 2, 3, 4, 5].flatMap((round) => SMALL_TALK.map((text) => `${text} ${round}`));
+  for (const chatId of ['unknown-number', 'perennial', 'wren-ashdown']) {
+    const replies = talk(chatId, 5, said);
+    expect(replies.filter((reply) => !PARAGRAPH.test(reply.split('\n\n')[0] ?? ''))).toEqual([]);
+    const repeated = replies.filter((reply, index) =>
+      replies.slice(index + 1, index + 9).includes(reply),
+    );
+    expect(repeated).toEqual([]);
+  }
+});
+
 test('the same seed tells the same story, another seed another one', () => {
   expect(talk('maren-voss', 1)).toEqual(talk('maren-voss', 1));
   expect(talk('maren-voss', 1)).not.toEqual(talk('maren-voss', 2));
@@ -132,4 +145,14 @@ test.each([
   ['The rather complicated mechanism broke', []],
 ])('finds what "%s" speaks of', (message, topics) => {
   expect(topicsOf(message)).toEqual(topics);
+});
+
+test.each([
+  ['I found a key.', 'you found a key'],
+  ['hm. My dad was late again!', 'your dad was late again'],
+  ['I think you know', undefined],
+  ['Where is my key?', undefined],
+  ['I walked all the way down to the harbour and back again', undefined],
+])('says "%s" back', (message, echo) => {
+  expect(echoOf(message)).toBe(echo);
 });

@@ -4,14 +4,17 @@ import type { ConversationMessage } from '@/chat/conversationRecords';
 import type { Random } from '../random';
 import { seedSuggestedMessages } from '../seed';
 import { chooseLine, freshLines } from './chooseLine';
+import { common } from './common';
 import { concernAnswers } from './concerns';
+import { echoOf } from './echo';
 import { remember } from './memory';
 import type { Intent, Script } from './replyRecords';
 import { scriptFromSheet } from './scriptFromSheet';
 import { scripts } from './scripts';
+import { fill, fitting, type Slots } from './slots';
 import { isPerson, topicsOf } from './topics';
 import { type Cue, understand } from './understand';
-import { openQuestion, smallGesture } from './voices';
+import { chooseSpeaker, firstName, openQuestion, smallGesture } from './voices';
 
 export interface Scene {
   chat: Chat;
@@ -43,35 +46,17 @@ const TENDER: Intent[] = ['sadness', 'fear', 'affection', 'goodbye'];
 /** Where little was said, something from earlier may come up again. */
 const LOOKING_BACK: Intent[] = ['statement', 'agreement', 'action'];
 
-function fillIn(line: string, name: string, topic = ''): string {
-  return line
-    .replaceAll('{name}', name)
-    .replaceAll('{topic}', topic)
-    .replaceAll('{Topic}', topic.charAt(0).toUpperCase() + topic.slice(1));
-}
-
 /** What belongs to this story comes before what fits any message of the kind. */
-function answersTo(
-  message: string,
-  { about, lines, place }: Script,
-  intent: Intent,
-  replies: string[],
-  cue?: Cue,
-): readonly string[] {
-  if (cue === 'place') return [place];
-  const told = about
+function answersTo(message: string, intent: Intent, script: Script, replies: string[], cue?: Cue) {
+  if (cue === 'place') return [script.place];
+  const told = script.about
     .filter(([words]) => words.test(message))
     .flatMap(([, answers]) => freshLines(answers, replies));
   if (told.length > 0 && !TENDER.includes(intent)) return told;
-  const isNew = freshLines(lines[intent], replies).length > 0;
-  return isNew ? lines[intent] : [...lines[intent], ...lines.statement];
-}
-
-/** Lines that take up what was said come first, where there is something to take up. */
-function fitting(lines: readonly string[], topic: string | undefined, random: Random) {
-  const takingUp = lines.filter((line) => /\{topic\}/i.test(line));
-  if (topic !== undefined && takingUp.length > 0 && random() < 0.75) return takingUp;
-  return lines.filter((line) => !takingUp.includes(line));
+  const own = freshLines(script.lines[intent], replies);
+  if (own.length > 0 && intent !== 'statement') return own;
+  const { echoes } = script.common ?? common;
+  return [...script.lines[intent], ...script.lines.statement, ...echoes];
 }
 
 const asksSomething = (text: string) => /\?["*\s]*$/.test(text);
@@ -89,38 +74,49 @@ export function composeReply({ chat, personaName, messages, unwanted, random }: 
   if (concern) return { text: chooseLine(concernAnswers[concern], replies, random), warmth: 0 };
 
   const script: Script = scripts[chat.id] ?? scriptFromSheet(chat);
-  const main = intents.at(-1) ?? 'statement';
-  const isTender = intents.some((intent) => TENDER.includes(intent));
-  const mayLookBack = LOOKING_BACK.includes(main) && random() < 0.35;
-  const topic = topicsOf(message)[0] ?? (mayLookBack ? memory.callback : undefined);
-  const say = (lines: readonly string[]) =>
-    fillIn(chooseLine(fitting(lines, topic, random), replies, random), memory.name, topic);
-
   const suggestions = seedSuggestedMessages[chat.id] ?? [];
   const opening = script.openings[suggestions.findIndex((each) => each.message === message)];
   if (opening !== undefined && freshLines([opening], replies).length > 0) {
     return { text: opening, warmth: USUAL_WARMTH };
   }
 
+  const main = intents.at(-1) ?? 'statement';
+  const isTender = intents.some((intent) => TENDER.includes(intent));
+  const mayLookBack = LOOKING_BACK.includes(main) && random() < 0.35;
+  const speaker = chooseSpeaker(chat, random);
+  const topic = topicsOf(message)[0] ?? (mayLookBack ? memory.callback : undefined);
+  const slots: Slots = {
+    name: memory.name,
+    who: firstName(speaker?.name ?? chat.name),
+    topic,
+    echo: echoOf(message),
+  };
+  const say = (lines: readonly string[]) =>
+    chooseLine(fitting(lines, slots, random), replies, random);
+
   const parts = intents.slice(0, -1).map((intent) => say(script.lines[intent]));
   const events = freshLines(script.events, replies);
   const isNext = cue === 'next' && events.length > 0;
-  if (!isNext) parts.push(say(answersTo(message, script, main, replies, cue)));
+  if (!isNext) parts.push(say(answersTo(message, main, script, replies, cue)));
 
   const told = script.events.length - events.length;
   const isDue = !isTender && told < Math.floor(memory.heard.length / REPLIES_PER_EVENT);
   const event = isNext || isDue ? events[0] : undefined;
+  const shared = script.common ?? common;
   if (event) parts.push(event);
   else if (!isTender && parts.length < 2 && random() < 0.6) {
-    parts.push(smallGesture(chat, replies, random) ?? '');
+    parts.push(smallGesture(speaker, shared, replies, random));
   }
 
-  const isMissed = topic && isPerson(topic) && !parts.join(' ').toLowerCase().includes(topic);
-  if (isMissed && !event) parts.push(say([script.asksFor ?? '"Tell me about {topic}."']));
-  else if (!isTender && !asksSomething(parts.join(' ')) && random() < 0.7) {
-    parts.push(openQuestion(chat, replies, random) ?? '');
+  const isMissed = topic && isPerson(topic) && !/\{topic\}/i.test(parts.join());
+  if (isMissed && !event) parts.push(script.asksFor ?? '"Tell me about {topic}."');
+  else if (!isTender && !asksSomething(parts.join()) && random() < 0.7) {
+    parts.push(openQuestion(chat, shared, replies, random));
   }
-  const text = parts.filter(Boolean).join('\n\n');
+  const text = parts
+    .filter(Boolean)
+    .map((part) => fill(part, slots))
+    .join('\n\n');
   return {
     text: text.includes('\n\n') ? text : withBreath(text),
     warmth: WARMTH[main] ?? USUAL_WARMTH,

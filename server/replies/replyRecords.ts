@@ -22,10 +22,20 @@ export const INTENTS = [
 ] as const;
 export type Intent = (typeof INTENTS)[number];
 
+/** What anybody could say or do. */
+export interface CommonLines {
+  /** Answers that say the user's words back. */
+  echoes: string[];
+  /** Small things that happen in between. */
+  beats: string[];
+  /** Without quotes around them. */
+  questions: string[];
+}
+
 /**
  * What is written for the people of one chat. Every text is a paragraph, or several with an empty
- * line between them: narration between asterisks, speech in double quotes. `{name}` stands for the
- * user's name and `{topic}` for what they spoke of ("your sister", "the door").
+ * line between them: narration between asterisks, speech in double quotes. `slots.ts` says what
+ * can be put into them.
  */
 export interface Script {
   /** Answers to the first messages that the chat suggests, in their order. */
@@ -37,6 +47,8 @@ export interface Script {
   lines: Record<Intent, string[]>;
   /** How they ask for more about something of the user’s own, where it is not "Tell me about …". */
   asksFor?: string;
+  /** For those who would never talk like others. */
+  common?: CommonLines;
   /** How the story goes on by itself, in this order. */
   events: string[];
 }

@@ -36,7 +36,7 @@ const SPOKEN: [Intent, RegExp][] = [
   [
     'askFeelings',
     new RegExp(
-      `\\b(how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|how was your|do you miss|does it hurt)`,
+      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|how was your|do you miss|does it hurt)`,
     ),
   ],
   [
@@ -58,7 +58,7 @@ const SPOKEN: [Intent, RegExp][] = [
   ],
   [
     'compliment',
-    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|i like your|i admire|i trust you|i believe in you)\b/,
+    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|i like your|i admire|i trust you|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
   ],
   [
     'goodbye',
@@ -87,7 +87,7 @@ const SPOKEN: [Intent, RegExp][] = [
   ['greeting', /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings)\b/],
   [
     'agreement',
-    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|lead the way|i (do|will|am|would|promise)|sounds good|right|true|exactly)\b/,
+    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise)$|sounds good|right|true|exactly)\b/,
   ],
   [
     'refusal',

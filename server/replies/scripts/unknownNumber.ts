@@ -113,6 +113,28 @@ export const unknownNumber: Script = {
     ],
   },
   asksFor: '"wait tell me about {topic}"',
+  common: {
+    echoes: [
+      '"{echo}??" *Three dots.* "ok i told the 5th floor. theyre shook"',
+      '"wait. {echo}. why did nobody text me this"',
+      '"{echo}. ok. writing that on a wall. not ur wall"',
+    ],
+    beats: [
+      '*Three dots. Gone. Three dots.*',
+      '*The light hums half a tone higher, and seems embarrassed about it.*',
+      '*Somewhere below, a printer prints one single page.*',
+      '*The signal bar goes up and down, like somebody on tiptoe.*',
+      '*The lift does a very small bounce.*',
+    ],
+    questions: [
+      'whats ur favourite floor. theres a wrong answer',
+      'do u ever get a text and its from u',
+      'if the doors opened on a beach would u go or is that a trick. its a trick',
+      'can u smell toast. good or bad toast',
+      'who would u text if u had one text. it can be me',
+      'whats it like having elbows',
+    ],
+  },
   events: [
     '*The panel lights up: 13. There’s no 13.* "ok so its gonna stop there for a second. be polite. dont take the cake. there will be cake"',
     '*The doors open a hand’s width. Behind them, instead of a shaft, lies a long, warm corridor. At its end somebody in a cleaner’s apron turns round, and waves.* "MARTA" *writes your phone.* "marta marta marta"',
