@@ -64,13 +64,13 @@ function eye(look: Look, motion: Motion, turn: number, id: string): string {
   const white = `M-26,6C-19,${top + 4} 6,${top - 5} 28,-5C23,11 -10,17 -26,6Z`;
   const glowing = look.skin === 'android';
   return `<clipPath id="${id}"><path d="${white}"/></clipPath>
-    <path d="${white}" fill="${glowing ? '#1b2046' : '#fbf6f3'}"/>
+    <path d="${white}" fill="${glowing ? '#cfdcff' : '#fbf6f3'}"/>
     <g clip-path="url(#${id})">
       <g transform="translate(${turn * 6 + 1},-3)">
         <circle r="15.5" fill="${darker(look.eyes, 0.62)}"/>
         <circle r="13.6" fill="${look.eyes}"/>
         <ellipse cy="6" rx="10" ry="7" fill="${lighter(look.eyes, 0.5)}" opacity=".75"/>
-        <circle r="6.6" fill="${glowing ? '#ffffff' : '#120c18'}"/>
+        <circle r="6.6" fill="${glowing ? '#eaffff' : '#120c18'}"/>
       </g>
       <path d="M-30,6C-20,${top} 6,${top - 9} 32,-7L32,2C8,${top + 4} -18,${top + 12} -30,12Z" fill="#2a1633" opacity=".38"/>
     </g>

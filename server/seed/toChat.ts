@@ -10,7 +10,7 @@ import { singlePictures } from './pictures/singles';
 import { worldPictures } from './pictures/worlds';
 import type { SeedCharacter, SeedChat } from './seedRecords';
 
-const FILMED = new Set<string>([]);
+const FILMED = new Set(['lucien-marrow', 'maren-voss', 'orla-seven']);
 const SUBTITLE_LANGUAGES = ['en', 'es'];
 
 function mediaOf(chatId: string): ChatMedia {

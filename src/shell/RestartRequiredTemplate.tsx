@@ -15,7 +15,7 @@ export function RestartRequiredTemplate({ language }: { language: string }) {
       <Image
         source={language.includes('ja') ? backgroundJa : background}
         contentPosition="top"
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, styles.picture]}
       />
       <Typography variant="heading3" align="center">
         {t('common.restartRequired', { lng: language })}
@@ -34,5 +34,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 32,
     backgroundColor: colors.black[100],
   },
+  picture: { opacity: 0.4 },
   description: { marginTop: 8 },
 });

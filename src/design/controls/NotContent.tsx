@@ -18,7 +18,7 @@ interface NotContentProps {
 export function NotContent({ title, content, btnLabel, onPress, style }: NotContentProps) {
   return (
     <View style={[styles.container, style]}>
-      <Typography variant="heading1" color={colors.white[40]} align="center">
+      <Typography variant="heading1" color={colors.white[40]} align="center" style={styles.text}>
         {title}
       </Typography>
       {content ? (
@@ -26,7 +26,7 @@ export function NotContent({ title, content, btnLabel, onPress, style }: NotCont
           variant="caption"
           color={colors.white[40]}
           align="center"
-          style={styles.content}
+          style={[styles.text, styles.content]}
         >
           {content}
         </Typography>
@@ -45,7 +45,14 @@ export function NotContent({ title, content, btnLabel, onPress, style }: NotCont
 }
 
 const styles = StyleSheet.create({
-  container: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  container: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+  },
+  text: { maxWidth: '100%' },
   content: { marginTop: 10 },
   button: { marginTop: 24, paddingVertical: 12, paddingHorizontal: 16 },
 });

@@ -3,11 +3,22 @@ import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { onLocalEvent } from '@/platform/localPlatform';
 
+const DURATION = 250;
+
 let height = 0;
 const listeners = new Set<(height: number) => void>();
 
+/** A phone's scroll view keeps the focused field in sight when it shrinks; a browser's does not. */
+function showFocusedField() {
+  const field = globalThis.document?.activeElement;
+  if (field?.matches('input, textarea')) {
+    field.scrollIntoView({ block: 'nearest', behavior: 'smooth' });
+  }
+}
+
 function moveTo(next: number) {
   height = next;
+  if (next > 0) setTimeout(showFocusedField, DURATION);
   listeners.forEach((listener) => listener(next));
 }
 
@@ -32,6 +43,6 @@ export function onChange(listener: (height: number) => void) {
 
 export function useHeight() {
   const shown = useSharedValue(height);
-  useEffect(() => onChange((next) => shown.set(withTiming(next, { duration: 250 }))), [shown]);
+  useEffect(() => onChange((next) => shown.set(withTiming(next, { duration: DURATION }))), [shown]);
   return shown;
 }

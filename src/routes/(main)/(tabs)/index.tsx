@@ -1,1 +1,1 @@
-export { MorePage as default } from '@/profiles/more/MorePage';
+export { Index as default } from '@/shell/tabs/Index';

@@ -13,7 +13,9 @@ export function statusOf(error: unknown): number | undefined {
 
 function reasonOf(status: number | undefined) {
   if (status === NOT_ENOUGH_KEPS) return i18n.t('shop.needMoreKeps');
-  return status === undefined ? i18n.t('chat.errors.networkLost') : i18n.t('chat.errors.streamingError');
+  return status === undefined
+    ? i18n.t('chat.errors.networkLost')
+    : i18n.t('chat.errors.streamingError');
 }
 
 /** A message or a new reply that could not be asked for. */

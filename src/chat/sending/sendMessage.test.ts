@@ -39,6 +39,8 @@ beforeEach(async () => {
   await refreshMessages('c');
 });
 
+afterAll(() => queryClient.clear());
+
 test('two taps post once; the message then stands under its new id, its reply after it', async () => {
   let answer = (_: { id: string; response_message: { id: string } }) => {};
   api.postConversationMessage.mockReturnValue(new Promise((resolve) => (answer = resolve)));
@@ -64,16 +66,19 @@ test('two taps post once; the message then stands under its new id, its reply af
 test.each([
   [402, 'You need more keps'],
   [500, 'Something went wrong'],
-])('a message refused with %i is back in the composer, and the user is told why', async (status, text1) => {
-  api.postConversationMessage.mockRejectedValue(refused(status));
-  sendMessage('c', 'Hello');
-  setChatInput('c', 'typed meanwhile');
-  await idle();
-  expect(readChatInput('c')).toBe('Hello\ntyped meanwhile');
-  expect(toast).toHaveBeenCalledWith({ type: 'customErrorToast', text1 });
-  expect(ids()).toEqual(['g']);
-  expect(isStreaming('c')).toBe(false);
-});
+])(
+  'a message refused with %i is back in the composer, and the user is told why',
+  async (status, text1) => {
+    api.postConversationMessage.mockRejectedValue(refused(status));
+    sendMessage('c', 'Hello');
+    setChatInput('c', 'typed meanwhile');
+    await idle();
+    expect(readChatInput('c')).toBe('Hello\ntyped meanwhile');
+    expect(toast).toHaveBeenCalledWith({ type: 'customErrorToast', text1 });
+    expect(ids()).toEqual(['g']);
+    expect(isStreaming('c')).toBe(false);
+  },
+);
 
 test('a message that arrived although its answer was lost is neither handed back nor sent again', async () => {
   api.postConversationMessage.mockImplementation(async () => {

@@ -1,0 +1,97 @@
+import { router } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+
+import type { Conversation } from '@/chat/conversationRecords';
+import { useAuthMe } from '@/core/auth/authQueries';
+import { mediaUrl } from '@/core/config/mediaUrl';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { Touchable } from '@/design/controls/Touchable';
+import { IcAngleLeftOutline24 } from '@/design/icons/angle';
+import { IcDotsVerticalOutline24 } from '@/design/icons/dots';
+import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
+import { Skeleton } from '@/design/images/Skeleton';
+import { Typography } from '@/design/Typography';
+import { CurrencyAmount } from '@/wallet/CurrencyAmount';
+import { usePoint } from '@/wallet/pointQueries';
+
+import { useChatMenu } from './useChatMenu';
+
+const PICTURE = 36;
+
+interface ChatHeaderBarProps {
+  conversationId: string;
+  /** Absent while it loads. */
+  conversation?: Conversation;
+}
+
+export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarProps) {
+  const { t } = useTranslation();
+  const { data: user } = useAuthMe();
+  const { data: balance } = usePoint();
+  const menu = useChatMenu(conversationId, conversation);
+  const picture = conversation?.chat.media.profiles[0]?.url;
+
+  return (
+    <View style={styles.bar}>
+      <Touchable
+        testID="chat-room-back-button"
+        aria-label={t('common.back')}
+        hitSlop={12}
+        onPress={() => router.back()}
+      >
+        <IcAngleLeftOutline24 />
+      </Touchable>
+      <View style={styles.profile}>
+        {conversation ? (
+          <>
+            {picture !== undefined && (
+              <ProfileImgLoadingComponent
+                size={PICTURE}
+                url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
+              />
+            )}
+            <Typography variant="profile3" numberOfLines={1} style={styles.name} role="heading">
+              {conversation.chat.name}
+            </Typography>
+          </>
+        ) : (
+          <>
+            <Skeleton width={PICTURE} height={PICTURE} borderRadius={PICTURE / 2} />
+            <Skeleton width={120} height={16} borderRadius={8} />
+          </>
+        )}
+      </View>
+      {!user?.is_free &&
+        (conversation ? (
+          <View style={styles.balance}>
+            <CurrencyAmount
+              amount={balance?.item.current_amount}
+              color={colors.primary.red}
+              iconSize={14}
+              textVariant="button2"
+            />
+          </View>
+        ) : (
+          <Skeleton width={56} height={28} borderRadius={14} />
+        ))}
+      <Touchable aria-label={t('more.title')} hitSlop={12} onPress={menu.open}>
+        <IcDotsVerticalOutline24 />
+      </Touchable>
+      {menu.render()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 52, paddingHorizontal: 16 },
+  profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1 },
+  balance: {
+    justifyContent: 'center',
+    height: 28,
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    backgroundColor: '#FF008A33',
+  },
+});

@@ -1,0 +1,1 @@
+export { MainBottomNavigation as default } from '@/shell/tabs/MainBottomNavigation';

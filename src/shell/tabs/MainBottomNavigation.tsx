@@ -1,0 +1,106 @@
+import { Tabs } from 'expo-router';
+import { StatusBar } from 'expo-status-bar';
+import { type ComponentType, useEffect } from 'react';
+
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { STATISTICS_EVENTS, type StatisticsEventName } from '@/core/analytics/statisticsEvents';
+import { useAuthMe } from '@/core/auth/authQueries';
+import { SCREENS } from '@/core/config/screens';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
+import { IcAccountOutline24, IcProfileSelectedFill24 } from '@/design/icons/account';
+import {
+  IcChatNotiOutline24,
+  IcConnectionFill24,
+  IcConnectionOutline24,
+} from '@/design/icons/connection';
+import { BottomTabHeight } from '@/design/layout';
+import { seedCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
+import { UserApi } from '@/profiles/UserApi';
+
+import { useBackhandler } from '../useBackhandler';
+
+export const tabBarStyle = {
+  height: BottomTabHeight,
+  backgroundColor: colors.gray[100],
+  borderTopWidth: 0,
+};
+
+type TabIcon = ComponentType<{ color?: string }>;
+
+function tabOptions(options: {
+  testID: string;
+  label: string;
+  SelectedIcon: TabIcon;
+  Icon: TabIcon;
+}) {
+  const { testID, label, SelectedIcon, Icon } = options;
+  return {
+    tabBarButtonTestID: testID,
+    tabBarAccessibilityLabel: label,
+    tabBarIcon: ({ focused }: { focused: boolean }) =>
+      focused ? <SelectedIcon /> : <Icon color={colors.white[60]} />,
+  };
+}
+
+const logTabPress = (event: StatisticsEventName) => ({
+  tabPress: () =>
+    StatisticsFactory.getInstance().logEvent({ event, properties: { entryPoint: 'bottom_tab' } }),
+});
+
+/** So that every follow button knows from the start whom the user follows. */
+async function seedFollowedCreators() {
+  try {
+    const { items } = await UserApi.getUserFollowingCreators({ page_size: 100 });
+    seedCreatorFollowStore(items.map(({ handle }) => handle));
+  } catch {
+    // The buttons then follow what the user does.
+  }
+}
+
+/** The main screens of a signed-in user, above the bar that leads to them. */
+export function MainBottomNavigation() {
+  const { t } = useTranslation();
+  const hasUnread = useAuthMe().data?.activity_status?.has_unread_conversation_message;
+  useBackhandler();
+
+  useEffect(() => void seedFollowedCreators(), []);
+
+  return (
+    <DefaultTemplate showTopEdge={false}>
+      <StatusBar style="light" animated />
+      <Tabs
+        screenOptions={{
+          headerShown: false,
+          tabBarShowLabel: false,
+          tabBarStyle,
+          tabBarItemStyle: { height: BottomTabHeight },
+          sceneStyle: { backgroundColor: colors.black[100] },
+        }}
+      >
+        <Tabs.Screen name="index" options={{ href: null }} />
+        <Tabs.Screen
+          name={SCREENS.CHAT}
+          options={tabOptions({
+            testID: 'tab-chat',
+            label: t('chat.title'),
+            SelectedIcon: IcConnectionFill24,
+            Icon: hasUnread ? IcChatNotiOutline24 : IcConnectionOutline24,
+          })}
+          listeners={logTabPress(STATISTICS_EVENTS.VIEW_CONVERSATIONS)}
+        />
+        <Tabs.Screen
+          name={SCREENS.MY}
+          options={tabOptions({
+            testID: 'tab-my',
+            label: t('more.title'),
+            SelectedIcon: IcProfileSelectedFill24,
+            Icon: IcAccountOutline24,
+          })}
+          listeners={logTabPress(STATISTICS_EVENTS.VIEW_MORE)}
+        />
+      </Tabs>
+    </DefaultTemplate>
+  );
+}
