@@ -110,6 +110,14 @@ describe('an expired token', () => {
   });
 });
 
+test('an answer that comes after the sign-out reaches nobody', async () => {
+  answer = async () => {
+    await endSession();
+    return 200;
+  };
+  expect(await messages([apiClient.get('/a')])).toEqual(['Signed out']);
+});
+
 test.each([
   ['/me', 403, 'FORBIDDEN'],
   ['/me', 401, 'ACCOUNT_DELETED'],
