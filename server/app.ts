@@ -20,6 +20,7 @@ import { personaRoutes } from './personas';
 import { pointRoutes } from './points';
 import { referralRoutes } from './referrals';
 import { replyStreamRoutes } from './replyStream';
+import { preferenceRoutes } from './preferences';
 import { logRequests } from './requestLog';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
@@ -55,6 +56,7 @@ function createApi(server: LocalServer) {
   });
   api.route('/', accountRoutes(server));
   api.route('/', appServiceRoutes(server));
+  api.route('/', preferenceRoutes());
   api.route('/', chatRoutes(server));
   api.route('/', chatListRoutes(server));
   api.route('/', creatorRoutes(server));

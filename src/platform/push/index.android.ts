@@ -15,6 +15,9 @@ export const push: Push = {
   },
   subscriptionId: async () => (isConfigured ? OneSignal.User.pushSubscription.getIdAsync() : null),
   requestPermission: async () => isConfigured && OneSignal.Notifications.requestPermission(false),
+  signIn(userId) {
+    if (isConfigured) OneSignal.login(userId);
+  },
   signOut() {
     if (isConfigured) OneSignal.logout();
   },

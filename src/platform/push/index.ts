@@ -9,5 +9,6 @@ export const push: Push = {
     recordCall('push', 'requestPermission');
     return true;
   },
+  signIn: (userId) => recordCall('push', 'signIn', userId),
   signOut: () => recordCall('push', 'signOut'),
 };
