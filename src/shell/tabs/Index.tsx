@@ -1,4 +1,4 @@
-import { Redirect, router } from 'expo-router';
+import { Redirect, router, useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { useGetConversations } from '@/chat/conversationQueries';
@@ -13,6 +13,7 @@ export function Index() {
   const conversations = useGetConversations();
   const sync = useAppSyncStatus();
   const isDecided = useRef(false);
+  const tabs = useNavigation().getParent();
   const isLoading = conversations.isLoading || sync.isLoading;
 
   useEffect(() => {
@@ -23,8 +24,10 @@ export function Index() {
       conversations.data?.pages.flatMap(({ items }) => items),
     );
     mixpanelStatistics.getInstance()?.registerSuperProperties({ landing_page: group });
-    if (screen !== SCREENS.CHAT) router.navigate(screen);
-  }, [isLoading, sync.data, conversations.data]);
+    // Whoever came by an address to a screen above the tabs stays there.
+    const isCovered = tabs?.isFocused() === false;
+    if (screen !== SCREENS.CHAT && !isCovered) router.navigate(screen);
+  }, [isLoading, sync.data, conversations.data, tabs]);
 
   return <Redirect href={SCREENS.CHAT} />;
 }
