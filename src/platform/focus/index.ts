@@ -8,7 +8,9 @@ const isElement = (value: unknown): value is HTMLElement =>
 export const focus: Focus = {
   setReachable(view, isReachable) {
     const element: unknown = view;
-    if (isElement(element)) element.inert = !isReachable;
+    if (!isElement(element)) return;
+    element.inert = !isReachable;
+    element.ariaHidden = isReachable ? null : 'true';
   },
   save() {
     const control = page?.activeElement;
@@ -17,7 +19,7 @@ export const focus: Focus = {
       if (isLost && isElement(control)) control.focus({ preventScroll: true });
     };
   },
-  moveInto(view, onEscape) {
+  moveInto(view) {
     const layer: unknown = view;
     if (!isElement(layer)) return () => undefined;
 
@@ -32,15 +34,6 @@ export const focus: Focus = {
       layer.style.outline = 'none';
       layer.focus({ preventScroll: true });
     }
-    const onKey = (event: KeyboardEvent) => {
-      if (!onEscape || event.key !== 'Escape' || event.isComposing) return;
-      event.stopPropagation();
-      onEscape();
-    };
-    layer.addEventListener('keydown', onKey);
-    return () => {
-      layer.removeEventListener('keydown', onKey);
-      covered.forEach((element) => (element.inert = false));
-    };
+    return () => covered.forEach((element) => (element.inert = false));
   },
 };
