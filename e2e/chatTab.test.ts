@@ -1,20 +1,6 @@
-import type { Page } from '@playwright/test';
+import { expect, signIn, startConversation, test } from './fixtures';
 
-import { expect, signIn, test } from './fixtures';
-
-/** Starts a conversation as the app does, without going through its screens. */
-async function startConversation(page: Page, chat_id: string) {
-  const token = await page.evaluate(() => localStorage.getItem('accessToken'));
-  const headers = { Authorization: `Bearer ${token}` };
-  const personas = await (await page.request.get('/api/user/personas', { headers })).json();
-  const answer = await page.request.post('/api/conversations', {
-    headers,
-    data: { chat_id, persona_id: personas.items[0].id, name: '' },
-  });
-  expect(answer.ok()).toBe(true);
-}
-
-test('the chats show their last words, newest first, and mark what is unread', async ({
+test('the chats show their last words, newest first, and mark what was not opened', async ({
   page,
   server,
 }) => {
@@ -25,11 +11,37 @@ test('the chats show their last words, newest first, and mark what is unread', a
   await startConversation(page, 'lucien-marrow');
   const [message] = Object.values(server.state.messages);
   if (!message) throw new Error('The conversation has no first message');
-  Object.assign(message, { content: '*waves*\n"Hello."  ', status: 'inactive' });
+  Object.assign(message, { content: '*waves*\n"Hello."  ', status: 'completed' });
   await page.reload();
 
   const rows = page.getByRole('button', { name: /ago/ });
   await expect(rows).toHaveText([/^Lucien Marrow/, /^Maren Voss.*waves"Hello\."$/]);
   await expect(rows.nth(0).getByTestId('unread-mark')).toBeHidden();
   await expect(rows.nth(1).getByTestId('unread-mark')).toBeVisible();
+
+  await rows.nth(1).click();
+  await expect(page.getByPlaceholder('Talk to Maren Voss')).toBeVisible();
+  await page.getByTestId('chat-room-back-button').click();
+  await expect(rows.nth(1).getByTestId('unread-mark')).toBeHidden();
+});
+
+test('a conversation is removed from its room, once, and is gone from the chats', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await startConversation(page, 'maren-voss');
+  await page.reload();
+  await page.getByRole('button', { name: /Maren Voss/ }).click();
+  await page.getByRole('button', { name: 'More' }).click();
+  const remove = page.getByRole('button', { name: 'Remove this conversation' });
+  await remove.click();
+
+  await page.getByPlaceholder('delete').fill('delete ');
+  await remove.click();
+  await expect(page.getByText("Please enter 'delete' to confirm.")).toBeVisible();
+  await page.getByPlaceholder('delete').fill('Delete');
+  await remove.dblclick();
+  await expect(page.getByText('Start a conversation')).toBeVisible();
+  expect(server.requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });

@@ -27,3 +27,19 @@ export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) 
   await page.getByRole('button', { name }).click();
   await expect(google).toBeHidden();
 }
+
+/** A conversation with the default persona, past the hints that a first visit shows. */
+export async function startConversation(page: Page, chat_id: string): Promise<string> {
+  const token = await page.evaluate(() => {
+    localStorage.setItem('tutorialTooltip', '2');
+    localStorage.setItem('freeChatTooltipDismissed', 'true');
+    return localStorage.getItem('accessToken');
+  });
+  const headers = { Authorization: `Bearer ${token}` };
+  const personas = await (await page.request.get('/api/user/personas', { headers })).json();
+  const answer = await page.request.post('/api/conversations', {
+    headers,
+    data: { chat_id, persona_id: personas.items[0].id, name: '' },
+  });
+  return (await answer.json()).item.id;
+}
