@@ -20,6 +20,7 @@ export function Suggestions({ recommended, suggestions, ...on }: SuggestionsProp
       {[...recommended].reverse().map((message, index) => (
         <FirstMessageBubble
           key={message.id}
+          testID="chat-first-message"
           text={message.message}
           index={index}
           onSend={() => on.onSendRecommended(message)}

@@ -1,4 +1,4 @@
 export { MainLayout as default } from '@/shell/MainLayout';
 
-/** A reloaded room, or one opened by a link, can still go back. */
+// A screen that is opened or reloaded by its address can go back.
 export const unstable_settings = { anchor: '(tabs)' };
