@@ -28,13 +28,19 @@ export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) 
   await expect(google).toBeHidden();
 }
 
-/** A conversation with the default persona, past the hints that a first visit shows. */
-export async function startConversation(page: Page, chat_id: string): Promise<string> {
-  const token = await page.evaluate(() => {
+/** Leaves out the hints that a first visit shows. */
+export async function passHints(page: Page) {
+  await page.evaluate(() => {
+    localStorage.setItem('exploreOnboarding', '2');
     localStorage.setItem('tutorialTooltip', '2');
     localStorage.setItem('freeChatTooltipDismissed', 'true');
-    return localStorage.getItem('accessToken');
   });
+}
+
+/** A conversation with the default persona. */
+export async function startConversation(page: Page, chat_id: string): Promise<string> {
+  await passHints(page);
+  const token = await page.evaluate(() => localStorage.getItem('accessToken'));
   const headers = { Authorization: `Bearer ${token}` };
   const personas = await (await page.request.get('/api/user/personas', { headers })).json();
   const answer = await page.request.post('/api/conversations', {
