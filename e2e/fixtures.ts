@@ -27,3 +27,15 @@ export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) 
   await page.getByRole('button', { name }).click();
   await expect(google).toBeHidden();
 }
+
+/** Starts a conversation as the app does, without going through its screens. */
+export async function startConversation(page: Page, chat_id: string) {
+  const token = await page.evaluate(() => localStorage.getItem('accessToken'));
+  const headers = { Authorization: `Bearer ${token}` };
+  const personas = await (await page.request.get('/api/user/personas', { headers })).json();
+  const answer = await page.request.post('/api/conversations', {
+    headers,
+    data: { chat_id, persona_id: personas.items[0].id, name: '' },
+  });
+  expect(answer.ok()).toBe(true);
+}
