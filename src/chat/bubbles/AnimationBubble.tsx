@@ -9,19 +9,13 @@ import { TypingDots } from './TypingDots';
 
 interface AnimationBubbleProps {
   messageId: string;
-  createdAt?: string;
   /** No more text comes for now; what is there stays. */
   isError?: boolean;
   onRefresh?: () => void;
 }
 
 /** A reply that is being revealed. Only this bubble redraws while its text arrives. */
-export function AnimationBubble({
-  messageId,
-  createdAt,
-  isError,
-  onRefresh,
-}: AnimationBubbleProps) {
+export function AnimationBubble({ messageId, isError, onRefresh }: AnimationBubbleProps) {
   const {
     paragraphs = [],
     whole = 0,
@@ -32,7 +26,7 @@ export function AnimationBubble({
   const isEmpty = whole === 0 && !next;
 
   return (
-    <CharacterBubble createdAt={createdAt} onRefresh={isOver ? onRefresh : undefined}>
+    <CharacterBubble onRefresh={isOver ? onRefresh : undefined}>
       {paragraphs.slice(0, whole).map((paragraph, index) => (
         <Paragraph key={index} {...paragraph} />
       ))}

@@ -9,16 +9,15 @@ import { IcRefreshOutline24 } from '@/design/icons/refresh';
 import { BubbleRow } from './BubbleRow';
 
 interface CharacterBubbleProps {
-  createdAt?: string;
   /** Shows a button that asks for another version. */
   onRefresh?: () => void;
   children: ReactNode;
 }
 
-export function CharacterBubble({ createdAt, onRefresh, children }: CharacterBubbleProps) {
+export function CharacterBubble({ onRefresh, children }: CharacterBubbleProps) {
   const { t } = useTranslation();
   return (
-    <BubbleRow side="start" createdAt={createdAt}>
+    <BubbleRow side="start">
       <View style={styles.bubble}>{children}</View>
       {onRefresh && (
         <Touchable

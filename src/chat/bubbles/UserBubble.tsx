@@ -5,14 +5,9 @@ import { colors } from '@/design/colors';
 import { ActionText } from './ActionText';
 import { BubbleRow } from './BubbleRow';
 
-interface UserBubbleProps {
-  text: string;
-  createdAt: string;
-}
-
-export function UserBubble({ text, createdAt }: UserBubbleProps) {
+export function UserBubble({ text }: { text: string }) {
   return (
-    <BubbleRow side="end" createdAt={createdAt}>
+    <BubbleRow side="end">
       <View style={styles.bubble}>
         <ActionText text={text} actionColor={colors.black[50]} />
       </View>

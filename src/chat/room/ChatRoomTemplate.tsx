@@ -12,8 +12,7 @@ import { refreshMessages, useGetConversationMessages } from '@/chat/messageQueri
 import { outgoingMessages } from '@/chat/sending/sendMessage';
 import { useRegenerate } from '@/chat/sending/useRegenerate';
 import { useStreamingState } from '@/chat/stream/streamingState';
-import { FirstMessageBubble } from '@/chat/suggestions/FirstMessageBubble';
-import { SuggestMessage } from '@/chat/suggestions/SuggestMessage';
+import { Suggestions } from '@/chat/suggestions/Suggestions';
 import { useAutoSuggestions } from '@/chat/suggestions/useAutoSuggestions';
 import { useSuggestMessage } from '@/chat/suggestions/useSuggestMessage';
 import { useEntry } from '@/core/entryStore';
@@ -22,8 +21,7 @@ import { useUpDownButton } from '@/design/controls/useUpDownButton';
 import { MessageList, type MessageListRef } from './MessageList';
 import { MessageRow } from './MessageRow';
 import { replyPrice } from './replyPrice';
-import { type RoomRow, roomRows } from './roomRows';
-import { SideTimes } from './SideTimes';
+import { roomRows } from './roomRows';
 import { useChatHandler } from './useChatHandler';
 import { useInitialLoading } from './useInitialLoading';
 
@@ -68,40 +66,9 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
   );
   const scrollButtons = useUpDownButton({ listRef: list, inverted: true, isBottomAnchored: true });
 
-  const rows = roomRows({ messages, outgoing, conversation, suggestions: suggest.suggestions });
-  const lastSpoken = rows.findLastIndex(
-    (row) => row.kind === 'message' && row.message.role === MessageRole.user,
-  );
-
-  function renderRow(row: RoomRow) {
-    switch (row.kind) {
-      case 'recommend':
-        return (
-          <FirstMessageBubble
-            text={row.recommended.message}
-            index={row.index}
-            onSend={() => suggest.sendRecommended(row.recommended)}
-          />
-        );
-      case 'suggest':
-        return (
-          <SuggestMessage
-            suggestion={row.suggestion}
-            index={row.index}
-            onSend={suggest.sendSuggestion}
-            onLongPress={suggest.editSuggestion}
-          />
-        );
-      case 'message':
-        return (
-          <MessageRow
-            message={row.message}
-            persona={conversation?.persona}
-            onRefresh={row.isNewest && hasSpoken ? regenerate.handleRegenerate : undefined}
-          />
-        );
-    }
-  }
+  const rows = roomRows(messages, outgoing);
+  const lastSpoken = rows.findLastIndex(({ message }) => message.role === MessageRole.user);
+  const mayRefresh = lastSpoken !== -1 && suggest.suggestions.length === 0;
 
   return (
     <View style={styles.room}>
@@ -109,14 +76,28 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
         {initLoading || !history.messages ? (
           <ChatProfileSkeleton />
         ) : (
-          <SideTimes>
-            <MessageList
-              ref={list}
-              rows={rows}
-              renderRow={renderRow}
-              header={<ChatProfile chat={conversation?.chat} />}
-              footer={
-                failed && closedError !== failed.id ? (
+          <MessageList
+            ref={list}
+            rows={rows}
+            renderRow={({ message, isNewest }) => (
+              <MessageRow
+                message={message}
+                persona={conversation?.persona}
+                onRefresh={isNewest && mayRefresh ? regenerate.handleRegenerate : undefined}
+              />
+            )}
+            anchorIndex={isSend && !failed && lastSpoken !== -1 ? lastSpoken : undefined}
+            header={<ChatProfile chat={conversation?.chat} />}
+            footer={
+              <>
+                <Suggestions
+                  recommended={lastSpoken === -1 ? (conversation?.suggested_messages ?? []) : []}
+                  suggestions={suggest.suggestions}
+                  onSendRecommended={suggest.sendRecommended}
+                  onSendSuggestion={suggest.sendSuggestion}
+                  onEditSuggestion={suggest.editSuggestion}
+                />
+                {failed && closedError !== failed.id && (
                   <StreamingError
                     key={failed.id}
                     type="retry"
@@ -126,13 +107,12 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
                       refreshMessages(conversationId).catch(() => undefined);
                     }}
                   />
-                ) : null
-              }
-              anchorIndex={isSend && !failed && lastSpoken !== -1 ? lastSpoken : undefined}
-              onReachOldest={() => void history.fetchNextPage()}
-              onScroll={scrollButtons.onScroll}
-            />
-          </SideTimes>
+                )}
+              </>
+            }
+            onReachOldest={() => void history.fetchNextPage()}
+            onScroll={scrollButtons.onScroll}
+          />
         )}
         {scrollButtons.renderScrollButtons()}
       </View>

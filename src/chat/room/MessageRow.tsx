@@ -26,10 +26,10 @@ interface MessageRowProps {
 const pink = { textColor: colors.primary.pink, iconColor: colors.primary.pink };
 
 export function MessageRow({ message, persona, onRefresh }: MessageRowProps) {
-  const { id, conversation_id, content, created_at, status } = message;
+  const { id, conversation_id, content, status } = message;
 
   if (status === MessageStatus.FAILED) {
-    return <SystemBubble text="" isError createdAt={created_at} />;
+    return <SystemBubble text="" isError />;
   }
   if (message.content_type === MessageContentType.background_text) {
     return (
@@ -41,20 +41,19 @@ export function MessageRow({ message, persona, onRefresh }: MessageRowProps) {
       </>
     );
   }
-  if (message.role === MessageRole.user)
-    return <UserBubble text={content} createdAt={created_at} />;
+  if (message.role === MessageRole.user) return <UserBubble text={content} />;
   // A reply that was read in this visit goes on as it began.
   if (isPending(message) || reveals.get(id)) {
     return (
       <StreamingBubble
         conversationId={conversation_id}
         messageId={id}
-        createdAt={created_at}
+
         onRefresh={onRefresh}
       />
     );
   }
-  return <SystemBubble text={content} createdAt={created_at} onRefresh={onRefresh} />;
+  return <SystemBubble text={content} onRefresh={onRefresh} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { usePutConversationsActiveMessages } from '@/chat/conversationQueries';
 import {
@@ -7,6 +7,7 @@ import {
   type ConversationMessage,
   MessageRole,
 } from '@/chat/conversationRecords';
+import { takeFirstMessage } from '@/chat/entering/firstMessage';
 import { isPending } from '@/chat/messageHistory';
 import { cachedMessages } from '@/chat/messageQueries';
 import { deliver, sendMessage } from '@/chat/sending/sendMessage';
@@ -47,12 +48,17 @@ export function useChatHandler({ conversationId, history, chat }: ChatHandlerOpt
   useFocusEffect(follow);
   useOnAppActive(follow);
 
-  // The server may have lost a message's reply: then it is asked for once more.
-  const askAgain = useEffectEvent(() => {
-    if (newest?.role === MessageRole.user && !isStreaming(conversationId)) void deliver(newest);
+  const hasBegun = useRef(false);
+  const begin = useEffectEvent(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    const first = takeFirstMessage(conversationId);
+    if (first !== undefined) onSend(first);
+    // The server may have lost a message's reply: then it is asked for once more.
+    else if (newest?.role === MessageRole.user) void deliver(newest);
   });
   useEffect(() => {
-    if (isFresh) askAgain();
+    if (isFresh) begin();
   }, [isFresh]);
 
   useEffect(() => {
@@ -71,12 +77,8 @@ export function useChatHandler({ conversationId, history, chat }: ChatHandlerOpt
 
   /** False when the text cannot be sent now; it then stays where it is. */
   function onSend(text: string): boolean {
-    if (
-      !history.messages ||
-      isStreaming(conversationId) ||
-      cachedMessages(conversationId).some(isPending)
-    )
-      return false;
+    const isBusy = isStreaming(conversationId) || cachedMessages(conversationId).some(isPending);
+    if (!history.messages || isBusy) return false;
     onMessageSent();
     setIsSend(true);
     sendMessage(conversationId, text);

@@ -18,7 +18,10 @@ export function Index() {
   useEffect(() => {
     if (isLoading || isDecided.current) return;
     isDecided.current = true;
-    const { group, screen } = chooseLanding(sync.data?.abts);
+    const { group, screen } = chooseLanding(
+      sync.data?.abts,
+      conversations.data?.pages.flatMap(({ items }) => items),
+    );
     mixpanelStatistics.getInstance()?.registerSuperProperties({ landing_page: group });
     if (screen !== SCREENS.CHAT) router.navigate(screen);
   }, [isLoading, sync.data, conversations.data]);
