@@ -1,4 +1,18 @@
-import { expect, signIn, startConversation, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './fixtures';
+
+/** Starts a conversation as the app does, without going through its screens. */
+async function startConversation(page: Page, chat_id: string) {
+  const token = await page.evaluate(() => localStorage.getItem('accessToken'));
+  const headers = { Authorization: `Bearer ${token}` };
+  const personas = await (await page.request.get('/api/user/personas', { headers })).json();
+  const answer = await page.request.post('/api/conversations', {
+    headers,
+    data: { chat_id, persona_id: personas.items[0].id, name: '' },
+  });
+  expect(answer.ok()).toBe(true);
+}
 
 test('the chats show their last words, newest first, and mark what is unread', async ({
   page,

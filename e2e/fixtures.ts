@@ -28,8 +28,18 @@ export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) 
   await expect(google).toBeHidden();
 }
 
-/** Starts a conversation as the app does, without going through its screens. */
-export async function startConversation(page: Page, chat_id: string) {
+/** Leaves out the hints that a first visit shows. */
+export async function passHints(page: Page) {
+  await page.evaluate(() => {
+    localStorage.setItem('exploreOnboarding', '2');
+    localStorage.setItem('tutorialTooltip', '2');
+    localStorage.setItem('freeChatTooltipDismissed', 'true');
+  });
+}
+
+/** A conversation with the default persona. */
+export async function startConversation(page: Page, chat_id: string): Promise<string> {
+  await passHints(page);
   const token = await page.evaluate(() => localStorage.getItem('accessToken'));
   const headers = { Authorization: `Bearer ${token}` };
   const personas = await (await page.request.get('/api/user/personas', { headers })).json();
@@ -37,5 +47,5 @@ export async function startConversation(page: Page, chat_id: string) {
     headers,
     data: { chat_id, persona_id: personas.items[0].id, name: '' },
   });
-  expect(answer.ok()).toBe(true);
+  return (await answer.json()).item.id;
 }

@@ -6,7 +6,7 @@ async function openChatMenu(page: Page) {
   await signIn(page);
   await startConversation(page, 'maren-voss');
   await startConversation(page, 'lucien-marrow');
-  await page.reload();
+  await page.goto('/chat');
   await page.getByRole('button', { name: /^Maren Voss/ }).click();
   await page.getByRole('button', { name: 'More' }).click();
 }
@@ -52,6 +52,25 @@ test('a blocked chat leaves the chats at once', async ({ page, server }) => {
   await expect(page.getByText(/^Chat blocked/)).toBeVisible();
   await expect(page.getByRole('button', { name: /^Lucien Marrow/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^Maren Voss/ })).toBeHidden();
+});
+
+test('a chat blocked in the explore feed makes room for the next', async ({ page, server }) => {
+  await signIn(page);
+  await startConversation(page, 'lucien-marrow');
+  await page.goto('/explore');
+  const card = (name: string) =>
+    page.getByText(name, { exact: true }).and(page.locator(':visible'));
+  await expect(card('Lucien Marrow')).toBeInViewport();
+
+  await page.getByRole('button', { name: 'More' }).first().click();
+  await press(page, 'Block this chat');
+  server.rules.push({ method: 'GET', path: '/api/c*', delay: 60_000 });
+  await press(page, 'Block');
+  await expect(card('Orla Seven')).toBeInViewport();
+  await expect(card('Lucien Marrow')).toBeHidden();
+
+  await page.getByTestId('tab-chat').click();
+  await expect(page.getByText('Start a conversation', { exact: true })).toBeVisible();
 });
 
 test('a chat is shared with its first words and the user’s code', async ({ page, server }) => {
