@@ -58,15 +58,15 @@ test('a chat blocked in the explore feed makes room for the next', async ({ page
   await signIn(page);
   await startConversation(page, 'lucien-marrow');
   await page.goto('/explore');
-  const card = (name: string) =>
-    page.getByText(name, { exact: true }).and(page.locator(':visible'));
+  const card = (name: string) => page.getByText(name, { exact: true });
   await expect(card('Lucien Marrow')).toBeInViewport();
 
   await page.getByRole('button', { name: 'More' }).first().click();
   await press(page, 'Block this chat');
   server.rules.push({ method: 'GET', path: '/api/c*', delay: 60_000 });
   await press(page, 'Block');
-  await expect(card('Orla Seven')).toBeInViewport();
+  await expect(page.getByText(/^Chat blocked/)).toBeVisible();
+  await expect(card('ORLA-7')).toBeInViewport();
   await expect(card('Lucien Marrow')).toBeHidden();
 
   await page.getByTestId('tab-chat').click();
