@@ -39,7 +39,7 @@ export function ConversationCardPoster({ item, size, isRender, onPressSend, ...l
                 <Animated.View style={rise}>
                   <ProfileBubble item={item} isStaticCount style={styles.profile} />
                 </Animated.View>
-                <Animated.View style={[rise, styles.second]}>
+                <Animated.View style={[rise, later]}>
                   <IntroBubble
                     text={item.messages?.[0]?.content ?? item.intro}
                     maxLines={Math.floor(size.height / LINE_SHARE)}
@@ -76,13 +76,14 @@ const rise = {
   animationTimingFunction: 'ease-out',
 } as const;
 
+const later = { animationDelay: 150 } as const;
+
 const styles = StyleSheet.create({
   card: { flex: 1 },
   scrim: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '60%' },
   content: { flex: 1, justifyContent: 'flex-end', gap: 12, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingStart: 16 },
   bubbles: { flex: 1, gap: 8 },
-  second: { animationDelay: 150 },
   // The picture shines through; the scrim keeps the texts legible.
   profile: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   intro: { backgroundColor: 'rgba(63, 63, 63, 0.6)' },
