@@ -1,10 +1,9 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 
-import { ConversationApi, type ConversationCreateBody } from './ConversationApi';
+import { ConversationApi } from './ConversationApi';
 import type { Conversation } from './conversationRecords';
 
 const FIVE_MINUTES = 300_000;
@@ -51,13 +50,6 @@ export function useGetConversationAffectionHistories(conversationId: string) {
     queryFn: () => ConversationApi.getConversationAffectionHistories(conversationId),
     enabled: conversationId !== '',
     refetchOnMount: 'always',
-  });
-}
-
-export function usePostConversation() {
-  return useMutation({
-    mutationFn: (body: ConversationCreateBody) => ConversationApi.postConversation(body),
-    onError: (error) => logFailure('Creating a conversation failed', error),
   });
 }
 

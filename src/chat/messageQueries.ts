@@ -8,6 +8,8 @@ import type { ConversationMessage } from './conversationRecords';
 import { type MessageHistory, withNewest, withOlder } from './messageHistory';
 
 const PAGE_SIZE = 20;
+/** Without its messages a room is of no use, so a failed list is asked for until it comes. */
+const RECOVERY_TIME = 5000;
 
 type Messages = readonly ConversationMessage[];
 
@@ -84,17 +86,19 @@ export function useGetConversationMessages(
   conversationId: string,
   { page_size = PAGE_SIZE, enabled = true, refetchOnMount = false }: MessagesOptions = {},
 ) {
-  const { data, isFetching, isLoading } = useQuery({
+  const query = useQuery({
     queryKey: messageKeys.history(conversationId),
     queryFn: () => fetchNewest(conversationId, page_size),
     enabled: enabled && conversationId !== '',
     refetchOnMount,
+    refetchInterval: ({ state }) => state.status === 'error' && RECOVERY_TIME,
   });
   return {
-    messages: data?.items,
-    isFetching,
-    isLoading,
-    hasNextPage: data?.cursor !== undefined,
+    messages: query.data?.items,
+    isFetching: query.isFetching,
+    /** Fetched since this component came. */
+    isFresh: query.isFetchedAfterMount && query.isSuccess,
+    hasNextPage: query.data?.cursor !== undefined,
     fetchNextPage: () => loadOlderMessages(conversationId, page_size),
   };
 }

@@ -59,7 +59,7 @@ export function ChatHeader() {
         locations={[0.8894, 1]}
         style={[styles.shade, { top: -top, height: top + height + FADE }]}
       />
-      <ChatHeaderBar conversation={conversation} />
+      <ChatHeaderBar conversationId={conversationId} conversation={conversation} />
       <Touchable onPress={openRelation} style={styles.relation}>
         <AffectionRateProgressBar affectionInfo={conversation?.affection_info} />
       </Touchable>

@@ -8,23 +8,28 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcAngleLeftOutline24 } from '@/design/icons/angle';
+import { IcDotsVerticalOutline24 } from '@/design/icons/dots';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Skeleton } from '@/design/images/Skeleton';
 import { Typography } from '@/design/Typography';
 import { CurrencyAmount } from '@/wallet/CurrencyAmount';
 import { usePoint } from '@/wallet/pointQueries';
 
+import { useChatMenu } from './useChatMenu';
+
 const PICTURE = 36;
 
 interface ChatHeaderBarProps {
+  conversationId: string;
   /** Absent while it loads. */
   conversation?: Conversation;
 }
 
-export function ChatHeaderBar({ conversation }: ChatHeaderBarProps) {
+export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarProps) {
   const { t } = useTranslation();
   const { data: user } = useAuthMe();
   const { data: balance } = usePoint();
+  const menu = useChatMenu(conversationId, conversation);
   const picture = conversation?.chat.media.profiles[0]?.url;
 
   return (
@@ -70,6 +75,10 @@ export function ChatHeaderBar({ conversation }: ChatHeaderBarProps) {
         ) : (
           <Skeleton width={56} height={28} borderRadius={14} />
         ))}
+      <Touchable aria-label={t('more.title')} hitSlop={12} onPress={menu.open}>
+        <IcDotsVerticalOutline24 />
+      </Touchable>
+      {menu.render()}
     </View>
   );
 }

@@ -89,4 +89,9 @@ export function endReveal(messageId: string): void {
   reveals.set(messageId, undefined);
 }
 
+/** When the room closes. What is still being written goes on. */
+export function endShownReveals(): void {
+  sources.forEach(({ isComplete }, messageId) => isComplete && endReveal(messageId));
+}
+
 onSignOut(() => [...sources.keys()].forEach(endReveal));

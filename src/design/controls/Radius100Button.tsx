@@ -9,6 +9,7 @@ import { Touchable } from './Touchable';
 interface Radius100ButtonProps {
   children: ReactNode;
   onPress?: () => void;
+  disabled?: boolean;
   backgroundColor?: string;
   textColor?: string;
   textVariant?: TypographyVariant;
@@ -23,6 +24,7 @@ interface Radius100ButtonProps {
 export function Radius100Button({
   children,
   onPress,
+  disabled,
   backgroundColor,
   textColor = colors.white[100],
   textVariant = 'button2',
@@ -37,6 +39,7 @@ export function Radius100Button({
     <Touchable
       testID={testID}
       onPress={onPress}
+      disabled={disabled}
       style={[
         styles.container,
         { borderRadius, backgroundColor: backgroundColor || colors.primary.pink },

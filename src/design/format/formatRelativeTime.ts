@@ -9,5 +9,11 @@ export function formatRelativeTime(
   language = 'en',
 ): string | undefined {
   if (!date) return undefined;
-  return dayjs(date).locale(language).fromNow();
+  return dayjs(date).locale(loadedLocale(language)).fromNow();
+}
+
+/** Asked for a name that it lacks, the library would change the language of all later texts. */
+function loadedLocale(language: string): string {
+  const code = language.toLowerCase();
+  return [code, code.replace(/-.*/, '')].find((name) => name in dayjs.Ls) ?? 'en';
 }

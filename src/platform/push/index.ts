@@ -1,4 +1,4 @@
-import { recordCall } from '@/platform/localPlatform';
+import { onLocalEvent, recordCall } from '@/platform/localPlatform';
 
 import type { Push } from './types';
 
@@ -9,5 +9,7 @@ export const push: Push = {
     recordCall('push', 'requestPermission');
     return true;
   },
+  signIn: (userId) => recordCall('push', 'signIn', userId),
   signOut: () => recordCall('push', 'signOut'),
+  onMessage: (listener) => onLocalEvent('push', 'message', listener),
 };

@@ -1,3 +1,4 @@
+import { colors } from '@/design/colors';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 
@@ -5,7 +6,7 @@ import { MoreTemplate } from './MoreTemplate';
 
 export function MorePage() {
   return (
-    <DefaultTemplate bottomEdgeColor={undefined}>
+    <DefaultTemplate bottomEdgeColor={colors.black[100]}>
       <BackButtonHeader />
       <MoreTemplate />
     </DefaultTemplate>

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -44,11 +45,14 @@ export function LoginTemplate() {
           {t('auth.findYourRomance')}
         </Typography>
       </View>
-      <View style={[styles.actions, { paddingBottom: bottom + 24 }]}>
+      <LinearGradient
+        colors={['#0F0F0F00', '#0F0F0FCC', colors.black[100]]}
+        style={[styles.actions, { paddingBottom: bottom + 24 }]}
+      >
         <LanguageSection onPress={languageSheet.openSheet} />
         <GoogleButton isBusy={isLoggingIn} onPress={onPressGoogleLogin} />
         <TermsLine />
-      </View>
+      </LinearGradient>
       {deletedSheet.renderBottomSheet({
         children: (
           <ConfirmForm
@@ -70,5 +74,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black[100] },
   brand: { flex: 1, alignItems: 'center', gap: 16, paddingTop: 228 },
   logo: { width: 182, height: 30 },
-  actions: { gap: 20, paddingHorizontal: 20 },
+  actions: { gap: 20, paddingTop: 24, paddingHorizontal: 20 },
 });

@@ -1,1 +1,1 @@
-export { MorePage as default } from '@/profiles/more/MorePage';
+export { MoreTab as default } from '@/profiles/more/MoreTab';

@@ -1,5 +1,9 @@
 import { ConversationApi } from '@/chat/ConversationApi';
-import { type ConversationRegenerateReason, MessageRole } from '@/chat/conversationRecords';
+import {
+  type ConversationRegenerateReason,
+  MessageRole,
+  MessageType,
+} from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
 import { followReply } from '@/chat/stream/followReply';
@@ -10,15 +14,23 @@ import { refreshBalances } from '@/wallet/pointQueries';
 import { pendingReply } from './newMessage';
 import { statusOf, tellFailure } from './tellFailure';
 
+/** The newest reply and the message it answers, unless something is under way. */
+export function findRegenerable(conversationId: string) {
+  const messages = cachedMessages(conversationId);
+  if (isStreaming(conversationId) || messages.some(isPending)) return undefined;
+  const [reply, parent] = messages.filter(({ type }) => type === MessageType.CONVERSATION);
+  const isReply = reply?.role === MessageRole.assistant && parent?.role === MessageRole.user;
+  return isReply ? { reply, parent } : undefined;
+}
+
 /** Asks for another version of the newest reply. */
 export async function regenerateReply(
   conversationId: string,
   reason: ConversationRegenerateReason,
 ): Promise<void> {
-  const messages = cachedMessages(conversationId);
-  const reply = messages.find(({ role }) => role === MessageRole.assistant);
-  const parent = messages.find(({ role }) => role === MessageRole.user);
-  if (!reply || !parent || isStreaming(conversationId) || messages.some(isPending)) return;
+  const found = findRegenerable(conversationId);
+  if (!found) return;
+  const { reply, parent } = found;
 
   await whileStreaming(conversationId, async () => {
     try {

@@ -39,6 +39,8 @@ beforeEach(async () => {
   await refreshMessages('c');
 });
 
+afterAll(() => queryClient.clear());
+
 test('two taps post once; the message then stands under its new id, its reply after it', async () => {
   let answer = (_: { id: string; response_message: { id: string } }) => {};
   api.postConversationMessage.mockReturnValue(new Promise((resolve) => (answer = resolve)));

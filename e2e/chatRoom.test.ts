@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+
+import type { RunningServer } from '../server/start';
+import { expect, signIn, test } from './fixtures';
+
+/** Holds characters of one to four bytes. */
+const REPLY = '*She turns — slowly.*\n\n"One, two, three ☕ 👩‍🚀 friends."\n\n*The lamp goes out.*';
+
+const composer = (page: Page) => page.getByPlaceholder(/^Talk to/);
+const sendButton = (page: Page) => page.getByRole('button', { name: 'Send', exact: true });
+const messagePosts = ({ requests }: RunningServer) =>
+  requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/messages'));
+
+/** The newest reply stands in the room whole and once, and may be followed by a message. */
+async function expectReply(page: Page, server: RunningServer) {
+  await expect(page.getByRole('button', { name: 'Regenerate' })).toBeVisible({ timeout: 20_000 });
+  const replies = Object.values(server.state.messages).filter(({ role }) => role === 'assistant');
+  const paragraphs = replies.at(-1)?.content.replaceAll(/[*"]/g, '').split('\n\n') ?? [];
+  expect(paragraphs.length).toBeGreaterThan(1);
+  for (const text of paragraphs) await expect(page.getByText(text, { exact: true })).toHaveCount(1);
+}
+
+/** A new conversation, opened past the hints of a first visit. */
+async function openRoom(page: Page, server: RunningServer) {
+  await signIn(page);
+  const token = await page.evaluate(() => {
+    localStorage.setItem('tutorialTooltip', '2');
+    localStorage.setItem('freeChatTooltipDismissed', 'true');
+    return localStorage.getItem('accessToken');
+  });
+  const persona = Object.values(server.state.personas)[0];
+  const chat = Object.values(server.state.chats)[0];
+  const answer = await page.request.post('/api/conversations', {
+    headers: { authorization: `Bearer ${token}` },
+    data: { name: '', chat_id: chat?.id, persona_id: persona?.id },
+  });
+  const { item } = (await answer.json()) as { item: { id: string } };
+  await page.goto(`/chat-room?conversationId=${item.id}`);
+  await expect(page.getByText('You can reply like this')).toBeVisible();
+  return item.id;
+}
+
+async function say(page: Page, text: string) {
+  await composer(page).fill(text);
+  await sendButton(page).click();
+}
+
+test('a first reply is sent with a tap and answered; a reload sends nothing', async ({
+  page,
+  server,
+}) => {
+  await openRoom(page, server);
+  const [suggested] = await page.getByTestId('chat-first-message').all();
+  await suggested?.click();
+  await expect(page.getByText('You can reply like this')).toBeHidden();
+  await expectReply(page, server);
+
+  await page.reload();
+  await expectReply(page, server);
+  expect(messagePosts(server)).toHaveLength(1);
+});
+
+test('two quick taps on Send post the message once', async ({ page, server }) => {
+  server.rules.push({ method: 'POST', path: '*/messages', delay: 500 });
+  await openRoom(page, server);
+  await composer(page).fill('Hello there');
+  await sendButton(page).dblclick();
+  await expect(page.getByText('Hello there')).toBeVisible();
+  await expect(composer(page)).toHaveValue('');
+  await expectReply(page, server);
+  expect(messagePosts(server)).toHaveLength(1);
+});
+
+test('a message that cannot be paid for goes back to the composer', async ({ page, server }) => {
+  server.rules.push({ method: 'POST', path: '*/messages', status: 402, times: 1 });
+  await openRoom(page, server);
+  await say(page, 'Hello there');
+  await expect(page.getByText('You need more keps')).toBeVisible();
+  await expect(composer(page)).toHaveValue('Hello there');
+  await sendButton(page).click();
+  await expectReply(page, server);
+});
+
+test('a message whose answer is lost is neither sent twice nor lost', async ({ page, server }) => {
+  server.rules.push({ method: 'POST', path: '*/messages', cut: 5, times: 1 });
+  await openRoom(page, server);
+  await say(page, 'Hello there');
+  await expectReply(page, server);
+  await expect(page.getByText('Hello there')).toHaveCount(1);
+  await expect(composer(page)).toHaveValue('');
+  expect(messagePosts(server)).toHaveLength(1);
+});
+
+test.describe('a reply comes whole and once when its stream', () => {
+  const faults = {
+    'is cut off': { cut: 700, times: 1 },
+    'is refused at first': { status: 503, times: 2 },
+    'is split at every byte': { reply: { text: REPLY, split: 1 } },
+    'is slow': { delay: 3000, reply: { text: REPLY, pace: 50 } },
+    'ends without a word': { status: 200, times: 1 },
+    'reports an error': { reply: { error: 'TIMEOUT' }, times: 1 },
+  };
+  for (const [name, fault] of Object.entries(faults)) {
+    test(name, async ({ page, server }) => {
+      server.rules.push({ path: '*/stream', ...fault });
+      await openRoom(page, server);
+      await say(page, 'Hello there');
+      await expectReply(page, server);
+      await say(page, 'And then?');
+      await expect(composer(page)).toHaveValue('');
+    });
+  }
+});
+
+test('a reply that the server gives up on can be asked for again', async ({ page, server }) => {
+  server.rules.push({ path: '*/stream', reply: { error: 'LLM_STREAM_ERROR' }, times: 1 });
+  await openRoom(page, server);
+  await say(page, 'Hello there');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expectReply(page, server);
+});
+
+test('a reply goes on after the room was left, and after the app lost the network', async ({
+  page,
+  context,
+  server,
+}) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 60 } });
+  const conversationId = await openRoom(page, server);
+  await say(page, 'Hello there');
+  await expect(page.getByText('She turns')).toBeVisible();
+  await page.getByTestId('chat-room-back-button').click();
+  await expect(composer(page)).toBeHidden();
+  await page.getByText('Hello there').or(page.getByText(/Maren/)).first().click();
+  await expect(page).toHaveURL(new RegExp(conversationId));
+  await context.setOffline(true);
+  await page.waitForTimeout(2000);
+  await context.setOffline(false);
+  await expectReply(page, server);
+  expect(messagePosts(server)).toHaveLength(1);
+});

@@ -1,0 +1,37 @@
+import { colors } from '@/design/colors';
+
+import { CharacterBubble } from './CharacterBubble';
+import { splitTextByAsterisk, type TextSegment } from './narration';
+import { Paragraph } from './Paragraph';
+import { TypingDots } from './TypingDots';
+
+function splitAtBlankLines({ text, type }: TextSegment): TextSegment[] {
+  return text.split(/\n\s*\n/).map((part) => ({ text: part, type }));
+}
+
+interface SystemBubbleProps {
+  text: string;
+  /** The reply failed, so there is no text. */
+  isError?: boolean;
+  onRefresh?: () => void;
+}
+
+/** A reply of the character, as its record has it. */
+export function SystemBubble({ text, isError = false, onRefresh }: SystemBubbleProps) {
+  const paragraphs = splitTextByAsterisk(text).flatMap(splitAtBlankLines);
+  return (
+    <CharacterBubble onRefresh={onRefresh}>
+      {isError || paragraphs.length === 0 ? (
+        <TypingDots color={isError ? colors.additional.negativeNoti : undefined} />
+      ) : (
+        paragraphs.map(({ text, type }, index) => (
+          <Paragraph
+            key={index}
+            type={type}
+            text={type === 'basic' ? text.replaceAll('"', '') : text}
+          />
+        ))
+      )}
+    </CharacterBubble>
+  );
+}

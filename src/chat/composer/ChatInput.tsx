@@ -1,0 +1,160 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { Touchable } from '@/design/controls/Touchable';
+import { IcActionOutline24 } from '@/design/icons/action';
+import { IcMagicPenOutline24 } from '@/design/icons/magic';
+import { IcSendFill24, IcStopFill24 } from '@/design/icons/send';
+import { Tooltip } from '@/design/modals/Tooltip';
+import { keyboard } from '@/platform/keyboard';
+import { getCurrencyBalanceAmount } from '@/wallet/currency';
+import { CurrencyCode } from '@/wallet/currencyRecords';
+import { usePointBalances } from '@/wallet/pointQueries';
+
+import { toggleActionMarkers } from './actionMarkers';
+import { setChatInput, useChatInput } from './chatInput';
+import { ComposerFooter, MAX_LENGTH } from './ComposerFooter';
+import { GrowingInput } from './GrowingInput';
+import { useComposerTour } from './useComposerTour';
+
+interface ChatInputProps {
+  conversationId: string;
+  /** Of the character. */
+  name: string;
+  /** Of one reply, in keps. */
+  price: number;
+  /** A reply is under way. */
+  isBusy: boolean;
+  canSuggest: boolean;
+  chatId: string;
+  onSuggest: () => void;
+  /** False when the text was not taken. */
+  onSend: (text: string) => boolean;
+}
+
+export function ChatInput({
+  conversationId,
+  name,
+  price,
+  isBusy,
+  canSuggest,
+  chatId,
+  onSuggest,
+  onSend,
+}: ChatInputProps) {
+  const { t } = useTranslation();
+  const text = useChatInput(conversationId);
+  const { data: balances } = usePointBalances();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  const [selection, setSelection] = useState<TextInputProps['selection']>();
+  const tour = useComposerTour();
+  const freeMessages = getCurrencyBalanceAmount(balances?.items, CurrencyCode.MESSAGE);
+
+  function change(next: string) {
+    setChatInput(conversationId, next);
+    if (next !== '') tour.dismissFreeChatHint();
+  }
+
+  function send() {
+    tour.dismissFreeChatHint();
+    const trimmed = text.trim();
+    if (trimmed === '' || !onSend(trimmed)) return;
+    setChatInput(conversationId, '');
+    keyboard.dismiss();
+  }
+
+  function toggleMarkers() {
+    const marked = toggleActionMarkers(text);
+    setChatInput(conversationId, marked.text);
+    setSelection({ start: marked.cursor, end: marked.cursor });
+    field.current?.focus();
+  }
+
+  function suggest() {
+    StatisticsFactory.getInstance().logEvent({
+      event: STATISTICS_EVENTS.TAP_SUGGEST_MESSAGE,
+      properties: { chatId },
+    });
+    onSuggest();
+  }
+
+  return (
+    <View style={styles.composer}>
+      <View style={styles.row}>
+        <GrowingInput
+          ref={field}
+          value={text}
+          selection={selection}
+          maxLength={MAX_LENGTH}
+          placeholder={t('chat.talkTo', { name })}
+          onChangeText={change}
+          onSelectionChange={() => setSelection(undefined)}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+        />
+        <Tooltip
+          type="right"
+          content={t('chat.actionOrDescription')}
+          isVisible={tour.isActionHintVisible}
+          onPress={() => tour.dismissActionHint() && toggleMarkers()}
+        >
+          <Touchable
+            accessibilityLabel={t('chat.actionOrDescription')}
+            style={styles.button}
+            onPress={() => tour.mayUseAction() && toggleMarkers()}
+          >
+            <IcActionOutline24 />
+          </Touchable>
+        </Tooltip>
+        <Tooltip
+          type="right"
+          content={t('chat.getReplySuggestion')}
+          isVisible={tour.isSuggestionHintVisible}
+          onPress={tour.dismissSuggestionHint}
+        >
+          <Touchable
+            accessibilityLabel={t('chat.getReplySuggestion')}
+            style={styles.button}
+            onPress={suggest}
+          >
+            <IcMagicPenOutline24 color={canSuggest ? colors.white[100] : UNAVAILABLE} />
+          </Touchable>
+        </Tooltip>
+        {(isFocused || text !== '') && (
+          <Tooltip
+            type="right"
+            variant="dark"
+            modalEnabled={false}
+            content={t('chat.sendingUsesOneFreeChat')}
+            isVisible={isFocused && freeMessages > 0 && tour.isFreeChatHintDue}
+            onPress={tour.dismissFreeChatHint}
+          >
+            <Touchable accessibilityLabel={t('chat.send')} style={styles.button} onPress={send}>
+              {isBusy ? <IcStopFill24 /> : <IcSendFill24 color={colors.primary.pink} />}
+            </Touchable>
+          </Tooltip>
+        )}
+      </View>
+      <ComposerFooter length={text.length} freeMessages={freeMessages} price={price} />
+    </View>
+  );
+}
+
+const UNAVAILABLE = '#646464';
+
+const styles = StyleSheet.create({
+  composer: {
+    gap: 6,
+    paddingTop: 8,
+    paddingBottom: 8,
+    paddingHorizontal: 12,
+    backgroundColor: colors.gray[100],
+  },
+  row: { flexDirection: 'row', alignItems: 'flex-end', zIndex: 1 },
+  button: { padding: 7 },
+});

@@ -1,0 +1,51 @@
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ChatRoomEnteringParams } from '@/characters/personas/useChatPersonaFlow';
+import { ConversationApi } from '@/chat/ConversationApi';
+import { conversationKeys } from '@/chat/conversationQueries';
+import { SCREENS } from '@/core/config/screens';
+import { logFailure } from '@/core/network/logFailure';
+import { queryClient } from '@/core/network/queryClient';
+
+import { handOverFirstMessage } from './firstMessage';
+
+/** Creates the conversation that the route names and opens its room, or goes back. */
+export function useCreateRoom(): void {
+  const params = useLocalSearchParams<Partial<ChatRoomEnteringParams>>();
+
+  const create = useEffectEvent(async (isLeft: () => boolean) => {
+    const { chatId, personaId, sync_character, entryPoint, swipeIndex, firstMessage } = params;
+    try {
+      if (!chatId || !personaId) throw new Error('No chat or persona is named');
+      const conversation = await ConversationApi.postConversation({
+        name: '',
+        chatId,
+        personaId,
+        sync_character: sync_character === 'true',
+        sync_persona: false,
+      });
+      if (isLeft()) return;
+      const conversationId = conversation.id;
+      queryClient.setQueryData(conversationKeys.detail(conversationId), conversation);
+      if (firstMessage) handOverFirstMessage(conversationId, firstMessage);
+      router.replace({
+        pathname: SCREENS.CHAT_ROOM,
+        params: { conversationId, entryPoint, ...(swipeIndex && { swipeIndex }) },
+      });
+    } catch (error) {
+      logFailure('Creating a conversation failed', error);
+      if (isLeft()) return;
+      if (router.canGoBack()) router.back();
+      else router.replace(SCREENS.ROOT);
+    }
+  });
+
+  useEffect(() => {
+    let isLeft = false;
+    void create(() => isLeft);
+    return () => {
+      isLeft = true;
+    };
+  }, []);
+}

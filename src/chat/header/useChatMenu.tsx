@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useFavoriteChat } from '@/chat/chatQueries';
+import type { Conversation } from '@/chat/conversationRecords';
+import { useChatFavoritesManager } from '@/chat/favorites/useChatFavoritesManager';
+import { SCREENS } from '@/core/config/screens';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { IcHeartOutline24 } from '@/design/icons/heart';
+import { IcMessageDeleteOutline24 } from '@/design/icons/messageDelete';
+import { DrawerBox, type DrawerItem } from '@/design/modals/DrawerBox';
+import { useModalV2 } from '@/design/modals/useModalV2';
+import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
+import { haptics } from '@/platform/haptics';
+
+import { ChatRoomDelete } from './ChatRoomDelete';
+
+/** What can be done with the open conversation and its chat, and the sheets that ask first. */
+export function useChatMenu(conversationId: string, conversation?: Conversation) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const chat = conversation?.chat;
+  const { mutate: like } = useFavoriteChat();
+  const { isLike } = useChatFavoritesManager({
+    chatId: chat?.id,
+    initialFavorite: conversation?.is_chat_favorite,
+    screenName: SCREENS.CHAT_ROOM,
+    tags: chat?.tags ?? [],
+  });
+  const menu = useModalV2({
+    style: styles.backdrop,
+    childrenStyle: [styles.menu, { paddingBottom: bottom || 16 }],
+  });
+  const removal = useBottomSheetV2({ isHandle: true });
+
+  function likeChat() {
+    if (!chat) return;
+    haptics.tick();
+    like({ body: { chat_id: chat.id } });
+  }
+
+  const actions: DrawerItem[] = [
+    {
+      label: t('chat.removeThisConversation'),
+      icons: <IcMessageDeleteOutline24 />,
+      onPress: removal.openSheet,
+    },
+  ];
+  if (!isLike) {
+    actions.unshift({
+      label: t('chat.likeThisChat'),
+      icons: <IcHeartOutline24 />,
+      onPress: likeChat,
+    });
+  }
+  const rows = actions.map((action) => ({
+    ...action,
+    onPress: () => {
+      action.onPress();
+      menu.setIsModal(false);
+    },
+  }));
+
+  return {
+    open: () => menu.setIsModal(true),
+    render: () => (
+      <>
+        {menu.renderModal({ children: <DrawerBox labelList={rows} /> })}
+        {removal.renderBottomSheet({
+          children: (
+            <ChatRoomDelete
+              conversationId={conversationId}
+              handleClose={() => void removal.closeSheet()}
+            />
+          ),
+        })}
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({
+  backdrop: { justifyContent: 'flex-end' },
+  menu: { width: '100%', paddingTop: 16, paddingHorizontal: 16 },
+});

@@ -1,0 +1,48 @@
+import { useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useGetConversation } from '@/chat/conversationQueries';
+import { ChatHeader } from '@/chat/header/ChatHeader';
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { SCREENS } from '@/core/config/screens';
+import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
+import { KeyboardView } from '@/design/frames/KeyboardView';
+
+import { ChatRoomTemplate } from './ChatRoomTemplate';
+
+export function ChatRoomPage() {
+  const { conversationId = '', entryPoint = '' } = useLocalSearchParams<{
+    conversationId?: string;
+    entryPoint?: string;
+  }>();
+  const { data: conversation } = useGetConversation(conversationId);
+
+  const logView = useEffectEvent(() => {
+    const { id: chat_id = '', tags = [] } = conversation?.chat ?? {};
+    StatisticsFactory.getInstance().logEvent({
+      event: STATISTICS_EVENTS.VIEW_CONVERSATION,
+      suggestEvent: {
+        page_name: SCREENS.CHAT_ROOM,
+        event: { chats: [{ chat_id, tags, position: 0 }] },
+      },
+    });
+  });
+  const isLoaded = conversation !== undefined;
+  useEffect(() => {
+    if (isLoaded) logView();
+  }, [isLoaded]);
+
+  return (
+    <DefaultTemplate>
+      <KeyboardView>
+        <ChatHeader />
+        <ChatRoomTemplate
+          key={conversationId}
+          conversationId={conversationId}
+          entryPoint={entryPoint}
+        />
+      </KeyboardView>
+    </DefaultTemplate>
+  );
+}

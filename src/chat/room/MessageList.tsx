@@ -1,0 +1,83 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import type { ReactNode, RefObject } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+
+import { SideTimes, TimedRow } from './SideTimes';
+
+export type MessageListRef = LegendListRef;
+
+/** Clear of the shade under the room's header. */
+const ANCHOR_OFFSET = 20;
+
+interface Row {
+  key: string;
+  createdAt: string;
+}
+
+interface MessageListProps<T extends Row> {
+  ref: RefObject<MessageListRef | null>;
+  /** Oldest first. */
+  rows: readonly T[];
+  renderRow: (row: T) => ReactNode;
+  /** This row stays at the top of the view while what follows it is short. */
+  anchorIndex: number | undefined;
+  header: ReactNode;
+  footer: ReactNode;
+  onReachOldest: () => void;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+/**
+ * A chat's messages. It opens at the newest one and stays there while text grows, unless the user
+ * has scrolled away; it keeps its place while older messages are added above.
+ */
+export function MessageList<T extends Row>({
+  ref,
+  rows,
+  renderRow,
+  anchorIndex,
+  header,
+  footer,
+  onReachOldest,
+  onScroll,
+}: MessageListProps<T>) {
+  return (
+    <SideTimes>
+      <LegendList
+        ref={ref}
+        data={rows}
+        keyExtractor={keyOf}
+        itemsAreEqual={isSameRow}
+        renderItem={({ item }: { item: T }) => (
+          <TimedRow createdAt={item.createdAt}>{renderRow(item)}</TimedRow>
+        )}
+        ListHeaderComponent={<TimedRow>{header}</TimedRow>}
+        ListFooterComponent={<TimedRow>{footer}</TimedRow>}
+        estimatedItemSize={120}
+        drawDistance={500}
+        alignItemsAtEnd
+        initialScrollAtEnd
+        maintainScrollAtEnd
+        maintainVisibleContentPosition
+        anchoredEndSpace={
+          anchorIndex === undefined ? undefined : { anchorIndex, anchorOffset: ANCHOR_OFFSET }
+        }
+        onStartReached={onReachOldest}
+        onScroll={onScroll}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+      />
+    </SideTimes>
+  );
+}
+
+const keyOf = ({ key }: Row) => key;
+
+/** A row is drawn again only when something in it has changed. */
+function isSameRow(before: object, row: object): boolean {
+  const old = new Map(Object.entries(before));
+  const entries = Object.entries(row);
+  return entries.length === old.size && entries.every(([name, value]) => old.get(name) === value);
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

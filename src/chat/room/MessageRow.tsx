@@ -1,0 +1,61 @@
+import { StyleSheet } from 'react-native';
+
+import { ConversationPersonaCard } from '@/characters/personas/ConversationPersonaCard';
+import type { Persona } from '@/characters/personas/personaRecords';
+import { ActionBubble } from '@/chat/bubbles/ActionBubble';
+import { StreamingBubble } from '@/chat/bubbles/StreamingBubble';
+import { SystemBubble } from '@/chat/bubbles/SystemBubble';
+import { UserBubble } from '@/chat/bubbles/UserBubble';
+import {
+  type ConversationMessage,
+  MessageContentType,
+  MessageRole,
+  MessageStatus,
+} from '@/chat/conversationRecords';
+import { isPending } from '@/chat/messageHistory';
+import { reveals } from '@/chat/stream/reveal';
+import { colors } from '@/design/colors';
+
+interface MessageRowProps {
+  message: ConversationMessage;
+  persona: Persona | null | undefined;
+  /** Only for a reply of which the user may ask for another version. */
+  onRefresh: (() => void) | undefined;
+}
+
+const pink = { textColor: colors.primary.pink, iconColor: colors.primary.pink };
+
+export function MessageRow({ message, persona, onRefresh }: MessageRowProps) {
+  const { id, conversation_id, content, status } = message;
+
+  if (status === MessageStatus.FAILED) {
+    return <SystemBubble text="" isError />;
+  }
+  if (message.content_type === MessageContentType.background_text) {
+    return (
+      <>
+        <ActionBubble text={content.replaceAll('*', '')} />
+        {persona && (
+          <ConversationPersonaCard persona={persona} style={styles.persona} headerColor={pink} />
+        )}
+      </>
+    );
+  }
+  if (message.role === MessageRole.user) return <UserBubble text={content} />;
+  // A reply that was read in this visit goes on as it began.
+  if (isPending(message) || reveals.get(id)) {
+    return (
+      <StreamingBubble
+        conversationId={conversation_id}
+        messageId={id}
+
+        onRefresh={onRefresh}
+      />
+    );
+  }
+  return <SystemBubble text={content} onRefresh={onRefresh} />;
+}
+
+const styles = StyleSheet.create({
+  persona: { alignSelf: 'center', backgroundColor: 'transparent' },
+});

@@ -1,0 +1,1 @@
+export { OnboardingGenresPage as default } from '@/shell/onboarding/OnboardingGenresPage';

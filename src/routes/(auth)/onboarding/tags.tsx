@@ -1,0 +1,1 @@
+export { OnboardingTagsPage as default } from '@/shell/onboarding/OnboardingTagsPage';

@@ -1,0 +1,1 @@
+export { ChatRoomEnteringPage as default } from '@/chat/entering/ChatRoomEnteringPage';
