@@ -135,11 +135,7 @@ function Page({ isInView, height, children }: PageProps) {
   }, [isInView]);
 
   return (
-    <View
-      ref={view}
-      importantForAccessibility={isInView ? 'auto' : 'no-hide-descendants'}
-      style={[styles.page, { height }]}
-    >
+    <View ref={view} aria-hidden={!isInView} style={[styles.page, { height }]}>
       {children}
     </View>
   );

@@ -13,8 +13,8 @@ import { IntroBubble } from './IntroBubble';
 import { LikeAction } from './LikeAction';
 import { ProfileBubble } from './ProfileBubble';
 
-/** So much of a card's height goes with each line of the first message, to leave room for the face. */
-const LINE_SHARE = 130;
+/** The first message gets what room the face leaves: two lines on a small phone, six on a tall one. */
+const introLines = (height: number) => Math.max(2, Math.floor((height - 350) / 85));
 
 const scrim = ['rgba(15, 15, 15, 0)', 'rgba(15, 15, 15, 0.55)', 'rgba(15, 15, 15, 0.9)'] as const;
 
@@ -42,7 +42,7 @@ export function ConversationCardPoster({ item, size, isRender, onPressSend, ...l
                 <Animated.View style={[rise, later]}>
                   <IntroBubble
                     text={item.messages?.[0]?.content ?? item.intro}
-                    maxLines={Math.floor(size.height / LINE_SHARE)}
+                    maxLines={introLines(size.height)}
                     style={styles.intro}
                   />
                 </Animated.View>
