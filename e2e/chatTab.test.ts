@@ -19,7 +19,8 @@ test('the chats show their last words, newest first, and mark what is unread', a
   server,
 }) => {
   await signIn(page);
-  await expect(page.getByText('Start a conversation')).toBeVisible();
+  await page.getByTestId('tab-chat').click();
+  await expect(page.getByText('There are characters waiting')).toBeVisible();
 
   await startConversation(page, 'maren-voss');
   await startConversation(page, 'lucien-marrow');

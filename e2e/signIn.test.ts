@@ -19,11 +19,11 @@ async function openSettings(page: Page) {
 test('a person signs in once and stays signed in after a reload', async ({ page, server }) => {
   await signIn(page);
   await page.reload();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByTestId('tab-chat')).toBeVisible();
   await expect(loginButton(page)).toBeHidden();
   expect(Object.values(server.state.users)).toHaveLength(1);
   await page.goto('/terms?terms=PrivacyPolicy');
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByTestId('tab-chat')).toBeVisible();
 });
 
 test('what may go wrong at sign-in leaves the person on the login screen', async ({ page }) => {
@@ -48,10 +48,11 @@ test('what may go wrong at sign-in leaves the person on the login screen', async
 
 test('an expired token is renewed once for many requests', async ({ page, server }) => {
   await signIn(page);
+  await page.waitForLoadState('networkidle');
   expireAccessTokens(server.state);
   server.rules.push({ path: '/api/auth/refresh', delay: 500 });
   await page.reload();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByTestId('tab-chat')).toBeVisible();
   await expect.poll(() => requestsTo(server, '/auth/me').at(-1)?.status).toBe(200);
   expect(server.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
   expect(requestsTo(server, '/auth/refresh')).toHaveLength(1);
@@ -63,7 +64,7 @@ test('only a refused renewal signs out', async ({ page, server }) => {
   server.rules.push({ path: '/api/auth/refresh', status: 502 });
   await page.reload();
   await expect.poll(() => requestsTo(server, '/auth/refresh').length).toBeGreaterThan(0);
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(page.getByTestId('tab-chat')).toBeVisible();
 
   server.rules.length = 0;
   server.state.tokens = {};

@@ -1,4 +1,4 @@
-import { Redirect, router } from 'expo-router';
+import { Redirect, router, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { useGetConversations } from '@/chat/conversationQueries';
@@ -12,6 +12,8 @@ import { chooseLanding } from './chooseLanding';
 export function Index() {
   const conversations = useGetConversations();
   const sync = useAppSyncStatus();
+  // Whoever has opened another page meanwhile, by a link or a tap, stays there.
+  const isOnChats = usePathname() === `/${SCREENS.CHAT}`;
   const isDecided = useRef(false);
   const isLoading = conversations.isLoading || sync.isLoading;
 
@@ -23,8 +25,8 @@ export function Index() {
       conversations.data?.pages.flatMap(({ items }) => items),
     );
     mixpanelStatistics.getInstance()?.registerSuperProperties({ landing_page: group });
-    if (screen !== SCREENS.CHAT) router.navigate(screen);
-  }, [isLoading, sync.data, conversations.data]);
+    if (screen !== SCREENS.CHAT && isOnChats) router.navigate(screen);
+  }, [isLoading, sync.data, conversations.data, isOnChats]);
 
   return <Redirect href={SCREENS.CHAT} />;
 }
