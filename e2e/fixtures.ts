@@ -27,3 +27,14 @@ export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) 
   await page.getByRole('button', { name }).click();
   await expect(google).toBeHidden();
 }
+
+/** Waits until the app has asked for all that it needs for now. */
+export async function settled(server: RunningServer) {
+  let seen = -1;
+  const isQuiet = () => {
+    const before = seen;
+    seen = server.requests.length;
+    return seen === before && server.requests.every(({ status }) => status > 0);
+  };
+  await expect.poll(isQuiet, { intervals: [300] }).toBe(true);
+}

@@ -4,7 +4,7 @@ import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
 import type { RunningServer } from '../server/start';
 import { expireAccessTokens } from '../server/tokens';
-import { expect, signIn, test } from './fixtures';
+import { expect, settled, signIn, test } from './fixtures';
 
 const [robin, sasha] = LOCAL_ACCOUNTS;
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Continue with Google' });
@@ -19,11 +19,11 @@ async function openSettings(page: Page) {
 test('a person signs in once and stays signed in after a reload', async ({ page, server }) => {
   await signIn(page);
   await page.reload();
-  await expect(page.getByTestId('tab-chat')).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
   await expect(loginButton(page)).toBeHidden();
   expect(Object.values(server.state.users)).toHaveLength(1);
   await page.goto('/terms?terms=PrivacyPolicy');
-  await expect(page.getByTestId('tab-chat')).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
 });
 
 test('what may go wrong at sign-in leaves the person on the login screen', async ({ page }) => {
@@ -48,11 +48,11 @@ test('what may go wrong at sign-in leaves the person on the login screen', async
 
 test('an expired token is renewed once for many requests', async ({ page, server }) => {
   await signIn(page);
-  await page.waitForLoadState('networkidle');
+  await settled(server);
   expireAccessTokens(server.state);
   server.rules.push({ path: '/api/auth/refresh', delay: 500 });
   await page.reload();
-  await expect(page.getByTestId('tab-chat')).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
   await expect.poll(() => requestsTo(server, '/auth/me').at(-1)?.status).toBe(200);
   expect(server.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
   expect(requestsTo(server, '/auth/refresh')).toHaveLength(1);
@@ -60,11 +60,12 @@ test('an expired token is renewed once for many requests', async ({ page, server
 
 test('only a refused renewal signs out', async ({ page, server }) => {
   await signIn(page);
+  await settled(server);
   expireAccessTokens(server.state);
   server.rules.push({ path: '/api/auth/refresh', status: 502 });
   await page.reload();
   await expect.poll(() => requestsTo(server, '/auth/refresh').length).toBeGreaterThan(0);
-  await expect(page.getByTestId('tab-chat')).toBeVisible();
+  await expect(page.getByRole('tablist')).toBeVisible();
 
   server.rules.length = 0;
   server.state.tokens = {};

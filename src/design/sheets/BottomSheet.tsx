@@ -3,6 +3,7 @@ import {
   type GestureResponderEvent,
   Platform,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -28,7 +29,7 @@ export interface BottomSheetOptions {
   /** Neither a tap beside the sheet nor a drag closes it. */
   isBgDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** On unless switched off. */
+  /** On unless switched off, as in a page that makes room for the keyboard itself. */
   isKeyboardAvoidingView?: boolean;
   /** On a tap beside the sheet: called first. */
   onPressOverlay?: () => void;
@@ -127,13 +128,11 @@ export function BottomSheet({
             </View>
           </GestureDetector>
         )}
-        <View
-          style={styles.content}
-          onLayout={motion.onContentLayout}
-          onStartShouldSetResponder={() => true}
-        >
-          {children}
-        </View>
+        <ScrollView style={styles.content} bounces={false} keyboardShouldPersistTaps="handled">
+          <View onLayout={motion.onContentLayout} onStartShouldSetResponder={() => true}>
+            {children}
+          </View>
+        </ScrollView>
       </Animated.View>
     </View>
   );
@@ -160,5 +159,6 @@ const styles = StyleSheet.create({
   },
   grip: { alignItems: 'center', paddingVertical: 8 },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
-  content: { flexShrink: 1 },
+  // As high as its content; what a low screen or the keyboard leaves no room for scrolls.
+  content: { flexGrow: 0 },
 });

@@ -5,11 +5,14 @@ const page = (globalThis as { document?: Document }).document;
 const isElement = (value: unknown): value is HTMLElement =>
   typeof HTMLElement !== 'undefined' && value instanceof HTMLElement;
 
+function setReachable(element: unknown, isReachable: boolean) {
+  if (!isElement(element)) return;
+  element.inert = !isReachable;
+  element.ariaHidden = isReachable ? null : 'true';
+}
+
 export const focus: Focus = {
-  setReachable(view, isReachable) {
-    const element: unknown = view;
-    if (isElement(element)) element.inert = !isReachable;
-  },
+  setReachable,
   save() {
     const control = page?.activeElement;
     return () => {
@@ -17,7 +20,7 @@ export const focus: Focus = {
       if (isLost && isElement(control)) control.focus({ preventScroll: true });
     };
   },
-  moveInto(view, onEscape) {
+  moveInto(view) {
     const layer: unknown = view;
     if (!isElement(layer)) return () => undefined;
 
@@ -26,21 +29,12 @@ export const focus: Focus = {
       if (element === layer) break;
       if (isElement(element) && !element.inert) covered.push(element);
     }
-    covered.forEach((element) => (element.inert = true));
+    covered.forEach((element) => setReachable(element, false));
     if (!layer.contains(document.activeElement)) {
       layer.tabIndex = -1;
       layer.style.outline = 'none';
       layer.focus({ preventScroll: true });
     }
-    const onKey = (event: KeyboardEvent) => {
-      if (!onEscape || event.key !== 'Escape' || event.isComposing) return;
-      event.stopPropagation();
-      onEscape();
-    };
-    layer.addEventListener('keydown', onKey);
-    return () => {
-      layer.removeEventListener('keydown', onKey);
-      covered.forEach((element) => (element.inert = false));
-    };
+    return () => covered.forEach((element) => setReachable(element, true));
   },
 };
