@@ -55,7 +55,7 @@ test('a new user learns both swipes, and each one shows the next card with its p
 test('a feed that is through starts over', async ({ page }) => {
   await openExplore(page);
   await page.getByRole('tab', { name: '#GoodGhosts' }).click();
-  for (const name of ['Barnaby Crewe', 'Radio Hush', 'Barnaby Crewe', 'Radio Hush']) {
+  for (const name of ['Barnaby Crewe', 'Radio Hush 88.8', 'Barnaby Crewe', 'Radio Hush 88.8']) {
     await expect(page.getByText(name, { exact: true }).first()).toBeInViewport();
     await page.waitForTimeout(600); // the wheel turns one card at a time
     await turnWheel(page);
@@ -113,6 +113,6 @@ test('one video plays at a time, with subtitles, and none behind another tab', a
   await expect(videos).toHaveAttribute('src', /orla-seven/);
   await expect.poll(isPlaying).toEqual([true]);
 
-  await page.getByRole('tab', { name: 'Conversation' }).click();
+  await page.getByTestId('tab-chat').click();
   await expect(videos).toHaveCount(0);
 });
