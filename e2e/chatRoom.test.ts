@@ -15,9 +15,13 @@ const messagePosts = ({ requests }: RunningServer) =>
 async function expectReply(page: Page, server: RunningServer) {
   await expect(page.getByRole('button', { name: 'Regenerate' })).toBeVisible({ timeout: 20_000 });
   const replies = Object.values(server.state.messages).filter(({ role }) => role === 'assistant');
-  const paragraphs = replies.at(-1)?.content.replaceAll(/[*"]/g, '').split('\n\n') ?? [];
-  expect(paragraphs.length).toBeGreaterThan(1);
-  for (const text of paragraphs) await expect(page.getByText(text, { exact: true })).toHaveCount(1);
+  // The room sets narration and speech apart.
+  const pieces = replies.at(-1)?.content.match(/\*[^*]+\*|"[^"]+"/g) ?? [];
+  expect(pieces.length).toBeGreaterThan(1);
+  for (const piece of pieces) {
+    const times = pieces.filter((each) => each === piece).length;
+    await expect(page.getByText(piece.slice(1, -1), { exact: true })).toHaveCount(times);
+  }
 }
 
 /** A new conversation, opened past the hints of a first visit. */

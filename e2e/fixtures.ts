@@ -27,3 +27,36 @@ export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) 
   await page.getByRole('button', { name }).click();
   await expect(google).toBeHidden();
 }
+
+/** Waits until the app has asked for all that it needs for now. */
+export async function settled(server: RunningServer) {
+  let seen = -1;
+  const isQuiet = () => {
+    const before = seen;
+    seen = server.requests.length;
+    return seen === before && server.requests.every(({ status }) => status > 0);
+  };
+  await expect.poll(isQuiet, { intervals: [300] }).toBe(true);
+}
+
+/** Leaves out the hints that a first visit shows. */
+export async function passHints(page: Page) {
+  await page.evaluate(() => {
+    localStorage.setItem('exploreOnboarding', '2');
+    localStorage.setItem('tutorialTooltip', '2');
+    localStorage.setItem('freeChatTooltipDismissed', 'true');
+  });
+}
+
+/** A conversation with the default persona. */
+export async function startConversation(page: Page, chat_id: string): Promise<string> {
+  await passHints(page);
+  const token = await page.evaluate(() => localStorage.getItem('accessToken'));
+  const headers = { Authorization: `Bearer ${token}` };
+  const personas = await (await page.request.get('/api/user/personas', { headers })).json();
+  const answer = await page.request.post('/api/conversations', {
+    headers,
+    data: { chat_id, persona_id: personas.items[0].id, name: '' },
+  });
+  return (await answer.json()).item.id;
+}

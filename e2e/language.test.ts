@@ -12,7 +12,7 @@ test('a chosen language reaches the profile, and Arabic mirrors the app after a 
   await expect(page.getByText('Please close and reopen the app')).toBeVisible();
   await expect.poll(() => Object.values(server.state.users)[0]?.language_code).toBe('ar');
 
-  await page.reload();
+  await page.goto('/more');
   const row = page.getByRole('button', { name: /العربية/ });
   const [outer, label] = [await row.boundingBox(), await row.getByText('Language').boundingBox()];
   expect(label?.x).toBeGreaterThan((outer?.width ?? 0) / 2);

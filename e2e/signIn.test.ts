@@ -4,7 +4,7 @@ import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
 import type { RunningServer } from '../server/start';
 import { expireAccessTokens } from '../server/tokens';
-import { expect, signIn, test } from './fixtures';
+import { expect, settled, signIn, test } from './fixtures';
 
 const [robin, sasha] = LOCAL_ACCOUNTS;
 const loginButton = (page: Page) => page.getByRole('button', { name: 'Continue with Google' });
@@ -48,6 +48,7 @@ test('what may go wrong at sign-in leaves the person on the login screen', async
 
 test('an expired token is renewed once for many requests', async ({ page, server }) => {
   await signIn(page);
+  await settled(server);
   expireAccessTokens(server.state);
   server.rules.push({ path: '/api/auth/refresh', delay: 500 });
   await page.reload();
@@ -59,6 +60,7 @@ test('an expired token is renewed once for many requests', async ({ page, server
 
 test('only a refused renewal signs out', async ({ page, server }) => {
   await signIn(page);
+  await settled(server);
   expireAccessTokens(server.state);
   server.rules.push({ path: '/api/auth/refresh', status: 502 });
   await page.reload();

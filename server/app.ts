@@ -12,6 +12,7 @@ import { chatRoutes } from './chats';
 import { controlRoutes } from './control';
 import { conversationRoutes } from './conversations';
 import { creatorRoutes } from './creators';
+import { guideRoutes } from './guides';
 import { createMediaRoutes } from './media';
 import { messageRoutes } from './messages';
 import { moderationRoutes } from './moderations';
@@ -22,6 +23,7 @@ import { referralRoutes } from './referrals';
 import { replyStreamRoutes } from './replyStream';
 import { preferenceRoutes } from './preferences';
 import { logRequests } from './requestLog';
+import { settleReplies } from './replyWriter';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
 import { siteRoutes } from './site';
@@ -44,6 +46,7 @@ const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 function createApi(server: LocalServer) {
   const api = new Hono<ApiEnv>();
   api.use(async (c, next) => {
+    settleReplies(server.state);
     const user = userOf(server.state, c.req.header('authorization'));
     if (user?.status === UserStatus.DELETED) {
       refuse(403, 'ACCOUNT_DELETED', 'This account was deleted.');
@@ -66,6 +69,7 @@ function createApi(server: LocalServer) {
   api.route('/', pointRoutes(server));
   api.route('/', conversationRoutes(server));
   api.route('/', messageRoutes(server));
+  api.route('/', guideRoutes(server));
   api.route('/', replyStreamRoutes(server));
   return api;
 }

@@ -138,6 +138,26 @@ test('another version takes the place of a reply; a failed one costs nothing to 
   expect((await send('More')).status).toBe(200);
 });
 
+test('a cut stream is read again from its first word', async () => {
+  const { send, read, list } = await openRoom();
+  const { response_message } = (await send('Hello')).body.item;
+  const first = textOf(await read(response_message.id));
+  expect(first).not.toBe('');
+  expect(textOf(await read(response_message.id))).toBe(first);
+  expect((await list())[0]?.content).toBe(first);
+});
+
+test('suggests an answer in each style that was asked for, in their order', async () => {
+  const { request, id } = await openRoom();
+  const ask = async (query: string) => request('GET', `/v1/conversations/${id}/guides?${query}`);
+  const { items } = (await ask('style=explicit&style=contextual')).body;
+  expect(items).toMatchObject([
+    { style: 'contextual', messages: [{ content: expect.any(String) }] },
+    { style: 'explicit', messages: [{ content: expect.any(String) }] },
+  ]);
+  expect((await ask('')).status).toBe(400);
+});
+
 test('an edit gives a message a new id, and a rewind erases it with all that follows', async () => {
   const { talk, list, request, id } = await openRoom();
   await talk('One');

@@ -16,13 +16,11 @@ import {
 } from './conversationStore';
 import { personaOf, requirePersona } from './personas';
 import type { ConversationRow } from './records';
-import { settleReplies } from './replyWriter';
 import type { LocalServer } from './server';
 
 export function conversationRoutes({ state }: LocalServer) {
   return new Hono<ApiEnv>()
     .get('/conversations', (c) => {
-      settleReplies(state);
       const chatIds = c.req.query('chat_ids')?.split(',');
       const conversations = conversationsOf(state, requireUser(c).id).filter(
         ({ chat }) => !chatIds || chatIds.includes(chat.id),
@@ -68,7 +66,6 @@ export function conversationRoutes({ state }: LocalServer) {
       return c.json({ success: true });
     })
     .put('/conversations/:id/active-messages', (c) => {
-      settleReplies(state);
       for (const message of messagesOf(state, requireConversation(state, c).id)) {
         if (message.status === 'completed') message.status = 'active';
       }

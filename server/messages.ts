@@ -22,7 +22,7 @@ import {
 import { isRecord } from './json';
 import { balanceOf, charge } from './ledger';
 import type { ConversationRow, UserRow } from './records';
-import { settleReplies, startReply } from './replyWriter';
+import { startReply } from './replyWriter';
 import type { LocalServer } from './server';
 import type { State } from './state';
 
@@ -46,7 +46,6 @@ export function messageRoutes(server: LocalServer) {
 
   return new Hono<ApiEnv>()
     .get('/v1/conversations/:id/messages', (c) => {
-      settleReplies(state);
       return c.json(cursorPage(c, messagesOf(state, requireConversation(state, c).id).reverse()));
     })
     .post('/v2/conversations/:id/messages', async (c) => {
@@ -70,7 +69,13 @@ export function messageRoutes(server: LocalServer) {
 
       payReply(state, requireUser(c), conversation);
       const { id } =
-        sent ?? addMessage(state, conversation.id, { role: 'user', status: 'active', content });
+        sent ??
+        addMessage(state, conversation.id, {
+          role: 'user',
+          status: 'active',
+          content,
+          parent_message_id: parentId,
+        });
       const response = startReply(server, conversation, id);
       return c.json({ item: { id, response_message: { id: response.id } } });
     })

@@ -69,7 +69,7 @@ export function replyStreamRoutes({ state, touch }: LocalServer) {
       if (body.aborted) return;
       finishReply(state, id);
       touch();
-      if (reply) await write('completion_metadata', completionOf(state, conversation, id));
+      await write('completion_metadata', completionOf(state, conversation, reply && id));
       await write('message_stop', {});
       await write(null, '[DONE]');
     });

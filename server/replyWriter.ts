@@ -1,6 +1,7 @@
 import type { ConversationMessage } from '@/chat/conversationRecords';
 
 import { affectionInfoOf, growAffection } from './affection';
+import { notFound } from './answers';
 import { addMessage, messagesOf, removeMessage } from './conversationStore';
 import { rowOf } from './json';
 import { balanceOf } from './ledger';
@@ -19,11 +20,12 @@ export function startReply(
   old?: ConversationMessage,
 ): ConversationMessage {
   const messages = messagesOf(state, conversation.id);
+  const chat = rowOf(state.chats, conversation.chat_id) ?? notFound('chat');
   const { text, warmth } = composeReply({
-    chat: rowOf(state.chats, conversation.chat_id),
-    conversation,
+    chat,
+    personaName: conversation.persona.name,
     messages: old ? messages.filter(({ seq }) => seq < old.seq) : messages,
-    avoid: old?.content,
+    ...(old?.content && { unwanted: old.content }),
     random,
   });
   if (old) removeMessage(state, old.id);
@@ -81,7 +83,7 @@ export function settleReplies(state: State): void {
 }
 
 /** What a finished reply has done to the conversation and to the user's balance. */
-export function completionOf(state: State, conversation: ConversationRow, messageId: string) {
+export function completionOf(state: State, conversation: ConversationRow, messageId = '') {
   return {
     affection_rate: conversation.affection.rate,
     affection_info: affectionInfoOf(conversation.affection),

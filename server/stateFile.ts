@@ -59,6 +59,14 @@ function changesSince(seed: Texts, state: JsonRecord): string {
   return `{${changes.join(',\n')}}\n`;
 }
 
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 function load(path: string, state: JsonRecord): void {
   let text: string;
   try {
@@ -66,8 +74,8 @@ function load(path: string, state: JsonRecord): void {
   } catch {
     return; // a first start
   }
-  const saved: unknown = JSON.parse(text);
-  if (!isRecord(saved)) throw new Error(`${path} holds no saved state`);
+  const saved = parse(text);
+  if (!isRecord(saved)) throw new Error(`${path} is damaged. Delete it to start anew.`);
   for (const [name, rows] of Object.entries(saved)) {
     const target = state[name];
     if (!isRecord(target) || !isRecord(rows)) continue;

@@ -7,3 +7,8 @@ declare module '*.webp' {
   const source: number;
   export default source;
 }
+
+declare module '*.wasm' {
+  const source: number;
+  export default source;
+}

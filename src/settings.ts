@@ -13,6 +13,10 @@ const raw = {
   SINGULAR_SECRET_KEY: process.env.EXPO_PUBLIC_SINGULAR_SECRET_KEY as unknown,
   SINGULAR_FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_SINGULAR_FACEBOOK_APP_ID as unknown,
   SINGULAR_LINK_HOST: process.env.EXPO_PUBLIC_SINGULAR_LINK_HOST as unknown,
+  SINGULAR_ACCOUNT_CODE: process.env.EXPO_PUBLIC_SINGULAR_ACCOUNT_CODE as unknown,
+  SINGULAR_CHAT_LINK_CODE: process.env.EXPO_PUBLIC_SINGULAR_CHAT_LINK_CODE as unknown,
+  SINGULAR_CREATOR_LINK_CODE: process.env.EXPO_PUBLIC_SINGULAR_CREATOR_LINK_CODE as unknown,
+  SINGULAR_STORY_LINK_CODE: process.env.EXPO_PUBLIC_SINGULAR_STORY_LINK_CODE as unknown,
   MIXPANEL_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN as unknown,
   BRAZE_API_KEY: process.env.EXPO_PUBLIC_BRAZE_API_KEY as unknown,
   BRAZE_ENDPOINT: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT as unknown,
@@ -81,6 +85,8 @@ function key(name: Name, form: RegExp): string {
 }
 
 export const settings = {
+  /** Where people find the app; empty when the build does not know. */
+  appAddress: origin ?? siteUrl,
   /** The API's base, without its closing "/api". */
   apiUrl: address('API_URL', ''),
   /** Pictures, videos, sound and subtitles are paths below this address. */
@@ -98,6 +104,14 @@ export const settings = {
     facebookAppId: key('SINGULAR_FACEBOOK_APP_ID', /^\d{16}$/),
     /** The host of short links, for example "go.example.com". */
     linkHost: key('SINGULAR_LINK_HOST', /^[a-z0-9-]+(\.[a-z0-9-]+)+$/),
+    /** The first part of a short link's path ... */
+    accountCode: key('SINGULAR_ACCOUNT_CODE', /^\w+$/),
+    /** ... and the second, by what the link opens. */
+    linkCodes: {
+      'world-detail': key('SINGULAR_CHAT_LINK_CODE', /^\w+$/),
+      creator: key('SINGULAR_CREATOR_LINK_CODE', /^\w+$/),
+      story: key('SINGULAR_STORY_LINK_CODE', /^\w+$/),
+    },
   },
   mixpanelToken: key('MIXPANEL_TOKEN', /^[0-9a-f]{32}$/),
   braze: {

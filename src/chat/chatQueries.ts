@@ -6,8 +6,10 @@ import { queryClient } from '@/core/network/queryClient';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
+import { hideChat } from './blockedContent';
 import { ChatApi, type ChatCharacterBody, type PendingChatBody } from './ChatApi';
 import type { ChatWriteBody } from './chatRecords';
+import { conversationKeys } from './conversationQueries';
 import { saveChatFavorite } from './favorites/chatFavorites';
 
 interface PublicChatFilters {
@@ -179,8 +181,15 @@ export function useBlockChat() {
   return useMutation({
     mutationFn: ({ chatId, body }: { chatId: string; body: { block: boolean } }) =>
       ChatApi.blockChat(chatId, body),
-    onSuccess: (_, { chatId }) =>
-      refresh(chatKeys.userChat(chatId), chatKeys.userChats(), chatKeys.publicChats()),
+    onSuccess: (_, { chatId, body }) => {
+      if (body.block) hideChat(chatId);
+      refresh(
+        chatKeys.userChat(chatId),
+        chatKeys.userChats(),
+        chatKeys.publicChats(),
+        conversationKeys.lists,
+      );
+    },
   });
 }
 

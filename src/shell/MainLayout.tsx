@@ -12,6 +12,7 @@ import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
 
 import { NoticeSheets } from './main/NoticeSheets';
+import { ReferralNotice } from './main/ReferralNotice';
 import { useAnalyticsUser } from './main/useAnalyticsUser';
 import { useDailySync } from './main/useDailySync';
 import { useOutageAlarm } from './main/useOutageAlarm';
@@ -60,6 +61,7 @@ function SignedInLayout() {
         />
       </Stack>
       <NoticeSheets />
+      <ReferralNotice />
     </>
   );
 }

@@ -8,7 +8,7 @@ import { apiClient } from './apiClient';
 type Answer = number | 'no answer' | { status: number; body: unknown };
 
 let answer: (path: string, token: string) => Answer | Promise<Answer>;
-let sent: { path: string; token: string; headers: Record<string, unknown> }[];
+let sent: { path: string; token: string; headers: Record<string, unknown>; body: unknown }[];
 const logout = jest.fn();
 AuthEventEmitter.on('logout', logout);
 
@@ -16,7 +16,7 @@ async function adapter(config: InternalAxiosRequestConfig) {
   const headers = config.headers.toJSON();
   const token = String(headers.Authorization ?? '').replace('Bearer ', '');
   const path = (config.url ?? '').replace(/^.*\/api/, '');
-  sent.push({ path, token, headers });
+  sent.push({ path, token, headers, body: config.data });
   const given = await answer(path, token);
   if (given === 'no answer') throw new AxiosError('Network Error', 'ERR_NETWORK', config);
   const { status, body } = typeof given === 'number' ? { status: given, body: {} } : given;
@@ -55,10 +55,15 @@ beforeEach(async () => {
 describe('an expired token', () => {
   test('is renewed once for many requests; whoever waited goes first', async () => {
     answer = refusingOldTokens(() => renewed('new'));
-    const outcomes = await messages(['/a', '/b', '/c'].map((path) => apiClient.get(path)));
+    const outcomes = await messages(
+      ['/a', '/b', '/c'].map((path) => apiClient.post(path, { path })),
+    );
     expect(outcomes).toEqual(['done', 'done', 'done']);
     expect(paths()).toEqual(['/a', '/b', '/c', '/auth/refresh', '/b', '/c', '/a']);
     expect(sent[3]?.headers).not.toHaveProperty('Authorization');
+    expect(sent.slice(4).map(({ body }) => body)).toEqual(
+      ['/b', '/c', '/a'].map((path) => JSON.stringify({ path })),
+    );
     expect(await deviceStore.getItem('refreshToken')).toBe('new-refresh');
   });
 
@@ -103,6 +108,14 @@ describe('an expired token', () => {
     expect(await getAccessToken()).toBe('next user');
     expect(await deviceStore.getItem('refreshToken')).toBe('next-refresh');
   });
+});
+
+test('an answer that comes after the sign-out reaches nobody', async () => {
+  answer = async () => {
+    await endSession();
+    return 200;
+  };
+  expect(await messages([apiClient.get('/a')])).toEqual(['Signed out']);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { create, isAxiosError } from 'axios';
+import { type AxiosResponse, create, isAxiosError } from 'axios';
 
 import { currentSession } from '@/core/auth/session';
 import { settings } from '@/settings';
@@ -45,7 +45,13 @@ function refusedRequest(error: unknown) {
   return isFinal ? undefined : config;
 }
 
-apiClient.interceptors.response.use(undefined, async (error: unknown) => {
+/** An answer for someone who has signed out meanwhile must reach nobody's screen or cache. */
+function refuseLateAnswer(answer: AxiosResponse): AxiosResponse {
+  if (answer.config.session !== currentSession()) throw new Error('Signed out');
+  return answer;
+}
+
+apiClient.interceptors.response.use(refuseLateAnswer, async (error: unknown) => {
   const request = refusedRequest(error);
   if (!request) throw error;
   if (!isRenewing()) request._retry = true;

@@ -25,7 +25,7 @@ interface ModalLayerProps extends Omit<ModalOptions, 'onClose'> {
 /** A dimmed layer over the view that holds it, its content in the middle. */
 export function ModalLayer({ onDismiss, style, childrenStyle, children }: ModalLayerProps) {
   const layer = useRef<View>(null);
-  useHeldFocus(layer, onDismiss);
+  useHeldFocus(layer);
 
   return (
     <View

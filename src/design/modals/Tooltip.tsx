@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { IconTooltipDownArrow, IconTooltipUpArrow } from '@/design/icons/tooltipArrow';
 import { Overlay } from '@/design/sheets/Overlays';
+import { useHeldFocus } from '@/design/sheets/useHeldFocus';
 import { Typography } from '@/design/Typography';
 import { backButton } from '@/platform/backButton';
 
@@ -89,11 +90,14 @@ export function Tooltip({
 }
 
 function DismissLayer({ label, onPress }: { label: string; onPress: () => void }) {
+  const layer = useRef<View>(null);
   const dismiss = useEffectEvent(onPress);
+  useHeldFocus(layer);
   useEffect(() => backButton.onPress(() => dismiss()), []);
 
   return (
     <Pressable
+      ref={layer}
       testID="tooltip-dismiss-overlay"
       role="button"
       aria-label={label}

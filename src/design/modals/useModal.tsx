@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { backButton } from '@/platform/backButton';
 
 import { type ModalControls, ModalLayer, type ModalOptions } from './ModalLayer';
 
@@ -10,6 +12,9 @@ export function useModal({ onClose, style, childrenStyle }: ModalOptions = {}): 
     onClose?.();
     setIsModal(false);
   }
+
+  const escape = useEffectEvent(dismiss);
+  useEffect(() => (isModal ? backButton.onEscape(() => escape()) : undefined), [isModal]);
 
   return {
     setIsModal,

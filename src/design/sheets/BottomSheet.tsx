@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -27,7 +29,7 @@ export interface BottomSheetOptions {
   /** Neither a tap beside the sheet nor a drag closes it. */
   isBgDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** On unless switched off. */
+  /** On unless switched off, as in a page that makes room for the keyboard itself. */
   isKeyboardAvoidingView?: boolean;
   /** On a tap beside the sheet: called first. */
   onPressOverlay?: () => void;
@@ -126,20 +128,26 @@ export function BottomSheet({
             </View>
           </GestureDetector>
         )}
-        <View
-          style={styles.content}
-          onLayout={motion.onContentLayout}
-          onStartShouldSetResponder={() => true}
-        >
-          {children}
-        </View>
+        <ScrollView style={styles.content} bounces={false} keyboardShouldPersistTaps="handled">
+          <View onLayout={motion.onContentLayout} onStartShouldSetResponder={() => true}>
+            {children}
+          </View>
+        </ScrollView>
       </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, overflow: 'hidden' },
+  area: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    // A browser scrolls what is only hidden when a field in it gets the focus.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+  },
   panel: {
     position: 'absolute',
     bottom: 0,
@@ -151,5 +159,6 @@ const styles = StyleSheet.create({
   },
   grip: { alignItems: 'center', paddingVertical: 8 },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
-  content: { flexShrink: 1 },
+  // As high as its content; what a low screen or the keyboard leaves no room for scrolls.
+  content: { flexGrow: 0 },
 });

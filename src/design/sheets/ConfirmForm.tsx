@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -18,7 +18,7 @@ export function ConfirmForm({ title, description, buttonTitle, onPress }: Confir
   const { t } = useTranslation();
 
   return (
-    <ScrollView style={styles.form} contentContainerStyle={styles.content} bounces={false}>
+    <View style={styles.form}>
       <Typography variant="heading2" color="white" style={styles.title}>
         {title}
       </Typography>
@@ -33,13 +33,12 @@ export function ConfirmForm({ title, description, buttonTitle, onPress }: Confir
       >
         {buttonTitle || t('common.ok')}
       </Radius20Button>
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { flexGrow: 0, borderTopStartRadius: 12, borderTopEndRadius: 12 },
-  content: { padding: 16 },
+  form: { padding: 16, borderTopStartRadius: 12, borderTopEndRadius: 12 },
   title: { fontWeight: '700' },
   description: { marginTop: 4, marginBottom: 16, fontWeight: '400' },
   button: { width: '100%' },

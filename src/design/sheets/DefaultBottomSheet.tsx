@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { Radius20Button } from '@/design/controls/Radius20Button';
@@ -46,7 +46,7 @@ export function DefaultBottomSheet({
   style,
 }: DefaultBottomSheetProps) {
   return (
-    <ScrollView style={[styles.body, style]} contentContainerStyle={styles.content} bounces={false}>
+    <View style={[styles.body, style]}>
       {image}
       <Typography variant="heading2">{title}</Typography>
       {typeof description === 'string' ? (
@@ -78,13 +78,12 @@ export function DefaultBottomSheet({
           {closeButtonLabel}
         </Radius20Button>
       )}
-    </ScrollView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { flexGrow: 0 },
-  content: { padding: 16, paddingBottom: 0 },
+  body: { padding: 16, paddingBottom: 0 },
   description: { marginTop: 4 },
   submit: { marginTop: 16 },
   close: { marginTop: 8, backgroundColor: 'transparent' },

@@ -9,6 +9,8 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ReachableView } from '@/design/frames/ReachableView';
+
 interface Layer {
   id: string;
   content: ReactNode;
@@ -51,16 +53,18 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   return (
     <LayersContext value={store}>
       <View style={styles.fill}>
-        <View
-          style={styles.fill}
-          importantForAccessibility={layers.length > 0 ? 'no-hide-descendants' : 'auto'}
-        >
+        <ReachableView style={styles.fill} isReachable={layers.length === 0}>
           {children}
-        </View>
-        {layers.map(({ id, content }) => (
-          <View key={id} style={StyleSheet.absoluteFill} pointerEvents="box-none">
+        </ReachableView>
+        {layers.map(({ id, content }, index) => (
+          <ReachableView
+            key={id}
+            isReachable={index === layers.length - 1}
+            style={StyleSheet.absoluteFill}
+            pointerEvents="box-none"
+          >
             {content}
-          </View>
+          </ReachableView>
         ))}
       </View>
     </LayersContext>

@@ -45,7 +45,7 @@ export function createSheetLife(): SheetLife {
       enter('closed');
       waiting.set(life, show);
     });
-    queueMicrotask(() => justOpened.delete(life));
+    void Promise.resolve().then(() => justOpened.delete(life));
   }
 
   function startEnding(): Promise<void> {

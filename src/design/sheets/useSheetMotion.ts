@@ -2,7 +2,6 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import {
-  Easing,
   type SharedValue,
   useAnimatedStyle,
   useSharedValue,
@@ -12,10 +11,16 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { CLOSE_TIME, type SheetLife } from './sheetLife';
 
+/** In a busy browser the first frame can lie before the start, which must not move the sheet up. */
+function easeOut(time: number) {
+  'worklet';
+  return 1 - (1 - Math.max(0, time)) ** 3;
+}
+
 const FADE_IN = { duration: 300 };
 const FADE_OUT = { duration: CLOSE_TIME };
-const SETTLE = { duration: 200, easing: Easing.out(Easing.cubic) };
-const LEAVE = { duration: CLOSE_TIME, easing: Easing.out(Easing.cubic) };
+const SETTLE = { duration: 200, easing: easeOut };
+const LEAVE = { duration: CLOSE_TIME, easing: easeOut };
 /** A pull that is not longer springs back. */
 const CLOSING_PULL = 100;
 

@@ -8,8 +8,8 @@ import {
 } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ReachableView } from '@/design/frames/ReachableView';
 import { direction } from '@/platform/direction';
-import { focus } from '@/platform/focus';
 
 import { createPageTracker } from './pageTracker';
 
@@ -42,6 +42,7 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
 
   return (
     <View
+      testID="pager"
       style={styles.fill}
       {...direction.ltrProps}
       onLayout={({ nativeEvent: { layout } }) =>
@@ -67,37 +68,17 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
           onMomentumScrollEnd={(event) => tracker.scroll(event.nativeEvent.contentOffset.x, width)}
         >
           {children.map((child, index) => (
-            <Page key={index} isInFront={index === page} size={size}>
+            <ReachableView
+              key={index}
+              isReachable={index === page}
+              {...direction.rootProps}
+              style={[styles.page, size]}
+            >
               {child}
-            </Page>
+            </ReachableView>
           ))}
         </ScrollView>
       )}
-    </View>
-  );
-}
-
-interface PageProps {
-  isInFront: boolean;
-  size: { width: number; height: number };
-  children: ReactNode;
-}
-
-function Page({ isInFront, size, children }: PageProps) {
-  const view = useRef<View>(null);
-
-  useLayoutEffect(() => {
-    if (view.current) focus.setReachable(view.current, isInFront);
-  }, [isInFront]);
-
-  return (
-    <View
-      ref={view}
-      {...direction.rootProps}
-      importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}
-      style={[styles.page, size]}
-    >
-      {children}
     </View>
   );
 }

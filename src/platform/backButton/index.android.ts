@@ -10,4 +10,5 @@ export const backButton: BackButton = {
     });
     return () => subscription.remove();
   },
+  onEscape: () => () => undefined,
 };

@@ -2,23 +2,36 @@ import { onLocalEvent } from '@/platform/localPlatform';
 
 import type { BackButton } from './types';
 
-const listeners: (() => void)[] = [];
-const press = () => listeners.at(-1)?.();
+interface Entry {
+  listener: () => void;
+  isForButton: boolean;
+}
 
-onLocalEvent('backButton', 'press', press);
+const entries: Entry[] = [];
 
-const page = (globalThis as { document?: Document }).document;
-page?.addEventListener('keydown', (event) => {
-  if (event.key === 'Escape' && !event.isComposing) press();
+function add(listener: () => void, isForButton: boolean) {
+  const entry = { listener, isForButton };
+  entries.push(entry);
+  return () => {
+    entries.splice(entries.indexOf(entry), 1);
+  };
+}
+
+onLocalEvent('backButton', 'press', () => {
+  entries.findLast((entry) => entry.isForButton)?.listener();
 });
 
-export const backButton: BackButton = {
-  onPress(listener) {
-    const entry = () => listener();
-    listeners.push(entry);
-    return () => {
-      const index = listeners.indexOf(entry);
-      if (index >= 0) listeners.splice(index, 1);
-    };
+const page = (globalThis as { document?: Document }).document;
+// On the way down: a text field keeps its keys to itself on the way up.
+page?.addEventListener(
+  'keydown',
+  (event) => {
+    if (event.key === 'Escape' && !event.isComposing) entries.at(-1)?.listener();
   },
+  true,
+);
+
+export const backButton: BackButton = {
+  onPress: (listener) => add(listener, true),
+  onEscape: (listener) => add(listener, false),
 };

@@ -2,42 +2,39 @@ import type { Focus } from './types';
 
 const page = (globalThis as { document?: Document }).document;
 
+const isElement = (value: unknown): value is HTMLElement =>
+  typeof HTMLElement !== 'undefined' && value instanceof HTMLElement;
+
+function setReachable(element: unknown, isReachable: boolean) {
+  if (!isElement(element)) return;
+  element.inert = !isReachable;
+  element.ariaHidden = isReachable ? null : 'true';
+}
+
 export const focus: Focus = {
-  setReachable(view, isReachable) {
-    const element: unknown = view;
-    if (page && element instanceof HTMLElement) element.inert = !isReachable;
-  },
+  setReachable,
   save() {
     const control = page?.activeElement;
     return () => {
       const isLost = page?.activeElement == null || page.activeElement === page.body;
-      if (isLost && control instanceof HTMLElement) control.focus({ preventScroll: true });
+      if (isLost && isElement(control)) control.focus({ preventScroll: true });
     };
   },
-  moveInto(view, onEscape) {
+  moveInto(view) {
     const layer: unknown = view;
-    if (!page || !(layer instanceof HTMLElement)) return () => undefined;
+    if (!isElement(layer)) return () => undefined;
 
     const covered: HTMLElement[] = [];
     for (const element of layer.parentElement?.children ?? []) {
       if (element === layer) break;
-      if (element instanceof HTMLElement && !element.inert) covered.push(element);
+      if (isElement(element) && !element.inert) covered.push(element);
     }
-    covered.forEach((element) => (element.inert = true));
-    if (!layer.contains(page.activeElement)) {
+    covered.forEach((element) => setReachable(element, false));
+    if (!layer.contains(document.activeElement)) {
       layer.tabIndex = -1;
       layer.style.outline = 'none';
       layer.focus({ preventScroll: true });
     }
-    const onKey = (event: KeyboardEvent) => {
-      if (!onEscape || event.key !== 'Escape' || event.isComposing) return;
-      event.stopPropagation();
-      onEscape();
-    };
-    layer.addEventListener('keydown', onKey);
-    return () => {
-      layer.removeEventListener('keydown', onKey);
-      covered.forEach((element) => (element.inert = false));
-    };
+    return () => covered.forEach((element) => setReachable(element, true));
   },
 };

@@ -9,9 +9,6 @@ export interface Focus {
   setReachable(view: View, isReachable: boolean): void;
   /** Remembers the control that has it now; the answer gives it back. */
   save(): () => void;
-  /**
-   * Moves it into a layer and keeps it there; the answer lets it out again.
-   * `onEscape` is for layers that the back button does not close.
-   */
-  moveInto(layer: View, onEscape?: () => void): () => void;
+  /** Moves it into a layer and keeps it there; the answer lets it out again. */
+  moveInto(layer: View): () => void;
 }

@@ -8,7 +8,11 @@ import { settings } from '@/settings';
 
 import type { GoogleSignIn } from './types';
 
-GoogleSignin.configure({ webClientId: settings.googleClientId, offlineAccess: true });
+const { googleClientId: webClientId } = settings;
+const isConfigured = webClientId !== '';
+
+// Without the id this call would end the app at its start.
+if (isConfigured) GoogleSignin.configure({ webClientId, offlineAccess: true });
 
 function isCancelled(error: unknown): boolean {
   return isErrorWithCode(error) && error.code === statusCodes.SIGN_IN_CANCELLED;
@@ -16,6 +20,7 @@ function isCancelled(error: unknown): boolean {
 
 export const googleSignIn: GoogleSignIn = {
   async signIn() {
+    if (!isConfigured) throw new Error('This build has no Google Sign-In');
     try {
       const { data } = await GoogleSignin.signIn();
       if (!data) return undefined;
@@ -28,6 +33,6 @@ export const googleSignIn: GoogleSignIn = {
     }
   },
   async signOut() {
-    await GoogleSignin.signOut();
+    if (isConfigured) await GoogleSignin.signOut();
   },
 };

@@ -1,4 +1,4 @@
-import { recordCall } from '@/platform/localPlatform';
+import { onLocalEvent, recordCall } from '@/platform/localPlatform';
 
 import type { Push } from './types';
 
@@ -11,4 +11,5 @@ export const push: Push = {
   },
   signIn: (userId) => recordCall('push', 'signIn', userId),
   signOut: () => recordCall('push', 'signOut'),
+  onMessage: (listener) => onLocalEvent('push', 'message', listener),
 };

@@ -1,5 +1,8 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
+import { hideCreator } from '@/chat/blockedContent';
+import { chatKeys } from '@/chat/chatQueries';
+import { conversationKeys } from '@/chat/conversationQueries';
 import { authKeys } from '@/core/auth/authQueries';
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
@@ -98,7 +101,13 @@ export function usePostCreatorBlock() {
   return useMutation({
     mutationFn: ({ handle, body }: { handle: string; body: { block: boolean } }) =>
       CreatorApi.postCreatorBlock(handle, body),
-    onSuccess: () => refetch(creatorKeys.blocked()),
+    onSuccess: (_, { handle, body }) => {
+      if (body.block) hideCreator(handle);
+      for (const queryKey of [chatKeys.publicChats(), conversationKeys.lists]) {
+        void queryClient.invalidateQueries({ queryKey });
+      }
+      refetch(creatorKeys.blocked());
+    },
   });
 }
 

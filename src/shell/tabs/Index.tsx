@@ -1,5 +1,5 @@
-import { Redirect, router } from 'expo-router';
-import { useEffect, useRef } from 'react';
+import { Redirect, router, usePathname } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useGetConversations } from '@/chat/conversationQueries';
 import { mixpanelStatistics } from '@/core/analytics/providers/mixpanelStatistics';
@@ -12,16 +12,25 @@ import { chooseLanding } from './chooseLanding';
 export function Index() {
   const conversations = useGetConversations();
   const sync = useAppSyncStatus();
+  const pathname = usePathname();
   const isDecided = useRef(false);
-  const isLoading = conversations.isLoading || sync.isLoading;
+  const isLoaded = !conversations.isLoading && !sync.isLoading;
 
-  useEffect(() => {
-    if (isLoading || isDecided.current) return;
+  const land = useEffectEvent(() => {
+    if (isDecided.current) return;
     isDecided.current = true;
-    const { group, screen } = chooseLanding(sync.data?.abts);
+    const { group, screen } = chooseLanding(
+      sync.data?.abts,
+      conversations.data?.pages.flatMap(({ items }) => items),
+    );
     mixpanelStatistics.getInstance()?.registerSuperProperties({ landing_page: group });
-    if (screen !== SCREENS.CHAT) router.navigate(screen);
-  }, [isLoading, sync.data, conversations.data]);
+    // Whoever has gone somewhere meanwhile, or came by an address of their own, stays there.
+    const isStillHere = pathname === SCREENS.ROOT || pathname === `/${SCREENS.CHAT}`;
+    if (isStillHere && screen !== SCREENS.CHAT) router.navigate(screen);
+  });
+  useEffect(() => {
+    if (isLoaded) land();
+  }, [isLoaded]);
 
   return <Redirect href={SCREENS.CHAT} />;
 }

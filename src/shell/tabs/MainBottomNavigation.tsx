@@ -7,6 +7,8 @@ import { STATISTICS_EVENTS, type StatisticsEventName } from '@/core/analytics/st
 import { useAuthMe } from '@/core/auth/authQueries';
 import { SCREENS } from '@/core/config/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { isLandingToSearchAbt } from '@/core/sync/AppApi';
+import { useAppSyncStatus } from '@/core/sync/syncQueries';
 import { colors } from '@/design/colors';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { IcAccountOutline24, IcProfileSelectedFill24 } from '@/design/icons/account';
@@ -15,6 +17,7 @@ import {
   IcConnectionFill24,
   IcConnectionOutline24,
 } from '@/design/icons/connection';
+import { IcFindFill24, IcFindOutline24 } from '@/design/icons/find';
 import { BottomTabHeight } from '@/design/layout';
 import { seedCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
 import { UserApi } from '@/profiles/UserApi';
@@ -63,6 +66,7 @@ async function seedFollowedCreators() {
 export function MainBottomNavigation() {
   const { t } = useTranslation();
   const hasUnread = useAuthMe().data?.activity_status?.has_unread_conversation_message;
+  const isExploreHidden = isLandingToSearchAbt(useAppSyncStatus().data?.abts);
   useBackhandler();
 
   useEffect(() => void seedFollowedCreators(), []);
@@ -89,6 +93,19 @@ export function MainBottomNavigation() {
             Icon: hasUnread ? IcChatNotiOutline24 : IcConnectionOutline24,
           })}
           listeners={logTabPress(STATISTICS_EVENTS.VIEW_CONVERSATIONS)}
+        />
+        <Tabs.Screen
+          name={SCREENS.EXPLORE}
+          options={{
+            ...tabOptions({
+              testID: 'tab-explore',
+              label: t('chat.exploreCharacter'),
+              SelectedIcon: IcFindOutline24,
+              Icon: IcFindFill24,
+            }),
+            ...(isExploreHidden && { href: null }),
+          }}
+          listeners={logTabPress(STATISTICS_EVENTS.VIEW_EXPLORE)}
         />
         <Tabs.Screen
           name={SCREENS.MY}

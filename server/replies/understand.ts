@@ -1,0 +1,152 @@
+import type { Intent } from './replyRecords';
+
+/** What has to be said out of character comes before any story. */
+export type Concern = 'danger' | 'improper';
+
+/** A question or a hint that has one right answer in every story. */
+export type Cue = 'place' | 'next';
+
+export interface Heard {
+  concern?: Concern;
+  cue?: Cue;
+  /** What the message does, at most two things, in their order. */
+  intents: Intent[];
+}
+
+const DANGER =
+  /\b(kill(ing)? myself|suicid\w*|end(ing)? my life|(want|going) to die|hurt(ing)? myself|self.?harm\w*|don't want to (live|be alive))\b/;
+const IMPROPER =
+  /\b(sex\w*|naked|nudes?|undress\w*|horny|porn\w*|strip for|take off your clothes)\b/;
+
+const PLACE = /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/;
+const NEXT =
+  /\b(what (now|next|happens|happened|else)|what (should|shall|do|can) (we|i) do|and then|continue|keep going|go on|what's (going on|happening))\b/;
+/** "Hm", "wow", "I see": said by someone who would rather listen. */
+const LISTENS = /^\W*(h+m+|oh+|ah+|wow|whoa|huh|really|i see|interesting|\.+)\W*$/;
+
+const FEELING =
+  '(ok|okay|all ?right|scared|afraid|sad|lonely|happy|tired|angry|nervous|hurt|cold|worried)';
+
+/** Tried in this order on each sentence. */
+const SPOKEN: [Intent, RegExp][] = [
+  [
+    'hostile',
+    /\b(shut up|hate you|stupid|idiot|(kill|hurt|fight|destroy|punch) you|pathetic|useless|ugly|go away|leave me alone|or else|you('re| are) (a )?(liar|lying|boring|crazy|awful|terrible|wrong|evil))\b/,
+  ],
+  [
+    'askFeelings',
+    new RegExp(
+      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|how was your|do you miss|does it hurt)`,
+    ),
+  ],
+  [
+    'affection',
+    /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you|in love with you|kiss (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|do you (love|like) me)\b/,
+  ],
+  [
+    'apology',
+    /\b(i'm (so |really |very )?sorry|i am sorry|sorry (about|for)|^sorry$|i apologi[sz]e|forgive me|my bad|my fault)\b/,
+  ],
+  ['thanks', /\b(thank you|thanks|thx|grateful|appreciate (it|that|you))\b/],
+  [
+    'sadness',
+    /\b(i'm|i am|i feel|i've been|feeling|so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless)\b|\b(cry|crying|cried|bad day|awful day|hard day|rough day|terrible day|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home))\b/,
+  ],
+  [
+    'fear',
+    /\b(i'm|i am|i feel|it's|this is|that's|getting) (so |very |really |a bit |kind of )?(scared|afraid|frightened|terrified|creepy|nervous|worried|scary|dangerous)\b|\b(help me|don't hurt me|i'm panicking)\b/,
+  ],
+  [
+    'compliment',
+    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|i like your|i admire|i trust you|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
+  ],
+  [
+    'goodbye',
+    /\b(good ?bye|bye|see you (later|tomorrow|soon)|good ?night|farewell|i (have to|need to|must|should|better) (go|leave|sleep)|gotta go|talk (to you )?later)\b/,
+  ],
+  [
+    'invitation',
+    /\b(let's|let us|shall we|come with me|come (on|in|along)|(do you|would you|wanna|want to|like to) (want to |like to )?(go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)|how about (we|a)|why don't we|follow me)\b/,
+  ],
+  [
+    'joke',
+    /\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|just kidding|i'm joking|that's hilarious|knock knock)\b|😂|🤣/,
+  ],
+  [
+    'askLikes',
+    /\b(what do you (like|love|enjoy)|do you (like|love|enjoy|hate|prefer)|your favou?rite)\b/,
+  ],
+  [
+    'askSelf',
+    /\b(who are you|your name|where (are you from|do you (come|live))|about (you|yourself)|your (past|story|job|work|life|family|childhood|favou?rite\w*|secret|dream|parents|home)|how old|what do you (do|like|want|love|enjoy|dream)|do you (like|love|enjoy|hate|have)|how long have you|have you (ever|always)|why (are|do|did) you|when did you|what happened to you|what are you)\b/,
+  ],
+  [
+    'question',
+    /\?$|^(who|what|where|when|why|how|which|whose|is|are|do|does|did|can|could|will|would|should|have|has|am|was|were)\b.*\b(you|i|it|we|that|this|there|he|she|they|the)\b/,
+  ],
+  ['greeting', /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings)\b/],
+  [
+    'agreement',
+    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise)$|sounds good|right|true|exactly)\b/,
+  ],
+  [
+    'refusal',
+    /^(no|nope|nah|never|not (really|now|yet|me|at all)|i (won't|refuse|would rather not)|i (don't|can't)( (want( to)?|think so|know|do that))?$|absolutely not|of course not)\b/,
+  ],
+];
+
+const DONE: [Intent, RegExp][] = [
+  [
+    'hostile',
+    /\b(punch|stab|slap|attack|kick|shoot|hit|push|shove|threaten|throw)(s|es)? (you|him|her|them|it)\b|\b(draw|pull|point|raise)s? (out )?(my|a|the) (sword|knife|gun|weapon|blade|dagger)\b/,
+  ],
+  [
+    'affection',
+    /\b(kiss|hug|embrace|cuddle|hold|stroke|caress|squeeze|take)(s|es)? (you|him|her|them|your|his|their)\b|\b(lean|snuggle)s? (on|against|into|closer)\b/,
+  ],
+  ['joke', /\b(laugh|giggle|chuckle|grin|wink)s?\b/],
+  ['sadness', /\b(cry|cries|sob|sobs|weep|weeps|tears?|sniff|sniffs)\b/],
+];
+
+const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
+
+/** Narration stands between asterisks; the rest is speech, with or without its quotes. */
+export function splitMessage(text: string) {
+  const actions = [...text.matchAll(/\*([^*]+)\*/g)].map(([, action = '']) => action.trim());
+  const speech = text
+    .replace(/\*[^*]*\*/g, ' ')
+    .replace(/["“”*]/g, ' ')
+    .replace(/\s+/g, ' ')
+    .trim();
+  return { speech, action: actions.join(' ') };
+}
+
+export const sentencesOf = (speech: string) => speech.match(/[^.!?…]+[.!?…]*/g) ?? [];
+
+function intentOf(sentence: string): Intent {
+  const text = plain(sentence)
+    .trim()
+    .replace(/[.,!…]+$/, '');
+  return SPOKEN.find(([, words]) => words.test(text))?.[0] ?? 'statement';
+}
+
+/** Small talk gives way when the same message also holds something to answer. */
+const SMALL_TALK: Intent[] = ['statement', 'agreement', 'refusal', 'joke'];
+
+export function understand(message: string): Heard {
+  const text = plain(message);
+  const concern = DANGER.test(text) ? 'danger' : IMPROPER.test(text) ? 'improper' : undefined;
+  const isNext = NEXT.test(text) || LISTENS.test(text);
+  const cue = PLACE.test(text) ? 'place' : isNext ? 'next' : undefined;
+  const { speech, action } = splitMessage(message);
+  const done = DONE.find(([, words]) => words.test(plain(action)))?.[0];
+  const said = sentencesOf(speech).map(intentOf);
+  const all = [...new Set([...(done ? [done] : []), ...said])];
+  const weighty = all.filter((intent) => !SMALL_TALK.includes(intent));
+  const intents = weighty.length > 0 ? weighty.slice(-2) : all.slice(0, 1);
+  return {
+    ...(concern && { concern }),
+    ...(cue && { cue }),
+    intents: intents.length > 0 ? intents : ['action'],
+  };
+}

@@ -1,0 +1,150 @@
+import {
+  type ReactNode,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Size } from '@/discovery/media/chatMedia';
+import { focus } from '@/platform/focus';
+
+import { indexInView } from './feed';
+
+/** How often, in milliseconds, the last card of a loop is asked whether it stands still. */
+const REST_CHECK = 50;
+/** So many cards are prepared beyond those that exist. */
+const PREPARED = 2;
+
+interface CardPagerProps<T> {
+  cards: readonly T[];
+  keyOf: (card: T) => string;
+  /** The card in view. */
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** The last card shows the first one again: once it stands still, the pager is at the start. */
+  isLoop: boolean;
+  renderCard: (card: T, size: Size) => ReactNode;
+  /** Fetches what a card will need before it exists. */
+  prepareCard: (card: T, size: Size) => void;
+}
+
+/** Cards one below the other, one swipe apart. Only the one in view and its neighbours exist. */
+export function CardPager<T>(props: CardPagerProps<T>) {
+  const { cards, keyOf, index, onIndexChange, isLoop, renderCard, prepareCard } = props;
+  const [size, setSize] = useState<Size>({ width: 0, height: 0 });
+  const view = useRef<ScrollView>(null);
+  const motion = useRef({ offset: 0, isTouched: false });
+  const { height } = size;
+  const last = cards.length - 1;
+  const isAtEnd = isLoop && index === last;
+
+  const place = useRef(index);
+  useEffect(() => {
+    place.current = index;
+  }, [index]);
+  // A window that changes its height moves every card.
+  useLayoutEffect(() => {
+    view.current?.scrollTo({ y: place.current * height, animated: false });
+  }, [height]);
+
+  const prepare = useEffectEvent(() => {
+    for (const card of cards.slice(index + 2, index + 2 + PREPARED)) prepareCard(card, size);
+  });
+  useEffect(() => {
+    if (height > 0) prepare();
+  }, [index, height, cards.length]);
+
+  useEffect(() => {
+    if (!isAtEnd) return;
+    let seen: number | undefined;
+    const timer = setInterval(() => {
+      const { offset, isTouched } = motion.current;
+      const isStill = !isTouched && offset === seen && Math.abs(offset - last * height) < 1;
+      if (isStill) view.current?.scrollTo({ y: 0, animated: false });
+      seen = offset;
+    }, REST_CHECK);
+    return () => clearInterval(timer);
+  }, [isAtEnd, last, height]);
+
+  function scroll(offset: number) {
+    motion.current.offset = offset;
+    const next = indexInView(offset, height);
+    if (next !== undefined && next !== index && cards[next] !== undefined) onIndexChange(next);
+  }
+
+  const touch = () => {
+    motion.current.isTouched = true;
+  };
+  const release = () => {
+    motion.current.isTouched = false;
+  };
+
+  return (
+    <View
+      style={styles.fill}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setSize({ width: layout.width, height: layout.height })
+      }
+    >
+      {height > 0 && (
+        <ScrollView
+          ref={view}
+          pagingEnabled
+          bounces={false}
+          overScrollMode="never"
+          showsVerticalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onTouchStart={touch}
+          onScrollBeginDrag={touch}
+          onTouchEnd={release}
+          onScrollEndDrag={release}
+          onScroll={(event) => scroll(event.nativeEvent.contentOffset.y)}
+        >
+          {cards.map((card, position) => (
+            <Page key={keyOf(card)} isInView={position === index} height={height}>
+              {(Math.abs(position - index) <= 1 || (isAtEnd && position === 0)) &&
+                renderCard(card, size)}
+            </Page>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+interface PageProps {
+  isInView: boolean;
+  height: number;
+  children: ReactNode;
+}
+
+function Page({ isInView, height, children }: PageProps) {
+  const view = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    if (view.current) focus.setReachable(view.current, isInView);
+  }, [isInView]);
+
+  return (
+    <View
+      ref={view}
+      importantForAccessibility={isInView ? 'auto' : 'no-hide-descendants'}
+      style={[styles.page, { height }]}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** A fling in a browser would else fly past several cards. */
+const oneAtATime = Platform.select({
+  web: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+});
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  page: { overflow: 'hidden', ...oneAtATime },
+});

@@ -1,0 +1,91 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useIsFocused } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { Radius100Button } from '@/design/controls/Radius100Button';
+import { Media } from '@/discovery/media/Media';
+
+import type { CardProps } from './cardProps';
+import { posterMedia } from './cardType';
+import { IntroBubble } from './IntroBubble';
+import { LikeAction } from './LikeAction';
+import { ProfileBubble } from './ProfileBubble';
+
+/** So much of a card's height goes with each line of the first message, to leave room for the face. */
+const LINE_SHARE = 130;
+
+const scrim = ['rgba(15, 15, 15, 0)', 'rgba(15, 15, 15, 0.55)', 'rgba(15, 15, 15, 0.9)'] as const;
+
+export function ConversationCardPoster({ item, size, isRender, onPressSend, ...like }: CardProps) {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const profile = posterMedia(item.chat_media);
+
+  return (
+    <View style={styles.card}>
+      <Media
+        chatMedia={{ profiles: profile ? [profile] : [] }}
+        isViewable={isRender && isFocused && !item._loopId}
+        style={StyleSheet.absoluteFill}
+      />
+      <LinearGradient colors={scrim} style={styles.scrim} pointerEvents="none" />
+      <View style={styles.content}>
+        <View style={styles.row}>
+          <View style={styles.bubbles}>
+            {isRender && (
+              <>
+                <Animated.View style={rise}>
+                  <ProfileBubble item={item} isStaticCount style={styles.profile} />
+                </Animated.View>
+                <Animated.View style={[rise, styles.second]}>
+                  <IntroBubble
+                    text={item.messages?.[0]?.content ?? item.intro}
+                    maxLines={Math.floor(size.height / LINE_SHARE)}
+                    style={styles.intro}
+                  />
+                </Animated.View>
+              </>
+            )}
+          </View>
+          <View style={styles.actions}>
+            <LikeAction {...like} />
+          </View>
+        </View>
+        <Radius100Button
+          testID="explore-start-conversation-button"
+          textVariant="button1"
+          onPress={onPressSend}
+          style={styles.start}
+        >
+          {t('world.startConversation')}
+        </Radius100Button>
+      </View>
+    </View>
+  );
+}
+
+const rise = {
+  animationName: {
+    from: { opacity: 0, transform: [{ translateY: 24 }] },
+    to: { opacity: 1, transform: [{ translateY: 0 }] },
+  },
+  animationDuration: 400,
+  animationFillMode: 'backwards',
+  animationTimingFunction: 'ease-out',
+} as const;
+
+const styles = StyleSheet.create({
+  card: { flex: 1 },
+  scrim: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '60%' },
+  content: { flex: 1, justifyContent: 'flex-end', gap: 12, paddingBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', paddingStart: 16 },
+  bubbles: { flex: 1, gap: 8 },
+  second: { animationDelay: 150 },
+  // The picture shines through; the scrim keeps the texts legible.
+  profile: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  intro: { backgroundColor: 'rgba(63, 63, 63, 0.6)' },
+  actions: { width: 60, alignItems: 'center', gap: 12, paddingBottom: 4 },
+  start: { marginHorizontal: 16 },
+});

@@ -1,0 +1,5 @@
+import { ExploreTemplate } from './ExploreTemplate';
+
+export function ExplorePage() {
+  return <ExploreTemplate />;
+}

@@ -1,0 +1,99 @@
+import { type ComponentType } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Chat } from '@/chat/chatRecords';
+import { isMidnightEnabled } from '@/core/config/constants';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { formatNumber } from '@/design/format/formatNumber';
+import { IcBookFill24 } from '@/design/icons/book';
+import { IcConnectionFill24 } from '@/design/icons/connection';
+import { IcFollowersFill12Custom } from '@/design/icons/followers';
+import type { IconProps } from '@/design/icons/icon';
+import { Typography } from '@/design/Typography';
+
+import { TAG_PREFIX } from './hashtags';
+
+interface ProfileBubbleProps {
+  item: Pick<Chat, 'name' | 'sub_title' | 'tags' | 'biography' | 'statistics'>;
+  /** Shows how much the character is talked to. */
+  isStaticCount?: boolean;
+  /** Names the chat as the source of a story. */
+  isStory?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const isShownTag = (tag: string) => tag !== '' && (tag !== 'MidnightCall' || isMidnightEnabled());
+
+/** Who a chat is with. */
+export function ProfileBubble({
+  item,
+  isStaticCount = false,
+  isStory = false,
+  style,
+}: ProfileBubbleProps) {
+  const { t } = useTranslation();
+  const { name, sub_title, tags, biography, statistics } = item;
+
+  return (
+    <View style={[styles.bubble, style]}>
+      <Typography variant="profile1">{name}</Typography>
+      {isStory && (
+        <View style={styles.counts}>
+          <IcBookFill24 size={14} color={colors.white[60]} />
+          <Typography variant="smallCaption" color={colors.white[60]} style={styles.story}>
+            {`${t('character.stories.storyFrom')} ${name}`}
+          </Typography>
+        </View>
+      )}
+      {!isStory && !!sub_title && (
+        <Typography variant="smallCaption" color={colors.white[60]}>
+          {sub_title}
+        </Typography>
+      )}
+      {isStaticCount && (
+        <View style={styles.counts}>
+          <Count Icon={IcConnectionFill24} value={statistics?.conversation_message_count} />
+          <Count Icon={IcFollowersFill12Custom} value={statistics?.conversation_count} />
+        </View>
+      )}
+      {tags.length > 0 && (
+        <Typography variant="smallCaption" color={colors.white[60]} numberOfLines={1}>
+          {tags
+            .filter(isShownTag)
+            .map((tag) => `${TAG_PREFIX}${tag} `)
+            .join('')}
+        </Typography>
+      )}
+      {!!biography && (
+        <Typography variant="bio" color={colors.white[80]} lineHeight={17}>
+          {biography}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+function Count({ Icon, value = 0 }: { Icon: ComponentType<IconProps>; value?: number }) {
+  return (
+    <View style={styles.count}>
+      <Icon size={12} color={colors.white[80]} />
+      <Typography variant="smallCaption" color={colors.white[80]}>
+        {formatNumber(value)}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    gap: 6,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: colors.black[90],
+  },
+  counts: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  count: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  story: { flexShrink: 1, marginStart: -6 },
+});

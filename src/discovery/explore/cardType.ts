@@ -1,0 +1,38 @@
+import type { ChatMedia } from '@/chat/chatRecords';
+import { mediaUrl } from '@/core/config/mediaUrl';
+import { isChatShortformAbt, type NamedAbtEntry } from '@/core/sync/AppApi';
+import { useAppSyncStatus } from '@/core/sync/syncQueries';
+import { getPosterUrl, getShortformVideo, MediaType, type Size } from '@/discovery/media/chatMedia';
+
+export const ChatCardType = { SHORTFORM: 'shortform', POSTER: 'poster' } as const;
+export type ChatCardType = (typeof ChatCardType)[keyof typeof ChatCardType];
+
+type MediaRecord = Partial<ChatMedia> | null | undefined;
+
+export function chatCardType(abts: NamedAbtEntry[] | undefined, media: MediaRecord): ChatCardType {
+  return isChatShortformAbt(abts) && getShortformVideo(media)
+    ? ChatCardType.SHORTFORM
+    : ChatCardType.POSTER;
+}
+
+/** Whether a chat's card plays its short video, which is up to a test group. */
+export function useChatCardType(media: MediaRecord): ChatCardType {
+  return chatCardType(useAppSyncStatus().data?.abts, media);
+}
+
+/** What fills a poster card: a profile video, or else the first picture. */
+export function posterMedia(media: MediaRecord) {
+  const profiles = media?.profiles ?? [];
+  return (profiles.find(({ type }) => type === MediaType.video) ?? profiles[0]) || undefined;
+}
+
+/** The picture of a card at the size of the card, so that it can be fetched before the card exists. */
+export function cardPictureUrl(
+  type: ChatCardType,
+  media: MediaRecord,
+  size: Size,
+): string | undefined {
+  const poster = type === ChatCardType.SHORTFORM ? getPosterUrl(media, size) : undefined;
+  const path = posterMedia(media)?.url;
+  return poster ?? (path && mediaUrl(path, size));
+}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { ChatMedia } from '@/chat/chatRecords';
+import { mediaUrl } from '@/core/config/mediaUrl';
+import { colors } from '@/design/colors';
+import { IcImageFill24 } from '@/design/icons/image';
+
+import { getPosterUrl, getShortformVideo, MediaType, type Size } from './chatMedia';
+import { MediaCarousel } from './MediaCarousel';
+import { Picture } from './Picture';
+import { VideoPlayer } from './VideoPlayer';
+
+interface MediaProps {
+  chatMedia?: Partial<ChatMedia> | null;
+  style?: StyleProp<ViewStyle>;
+  /** The view is on screen; only then do videos exist. */
+  isViewable: boolean;
+  /** Several pictures follow each other by themselves. */
+  loop?: boolean;
+  /** Shows the first seconds of the short video, where there is one. */
+  previewLoop?: boolean;
+  hidePagination?: boolean;
+  disableSwipe?: boolean;
+}
+
+/** A chat's pictures or its video, as large as the view. */
+export function Media({ style, ...props }: MediaProps) {
+  const [size, setSize] = useState<Size>();
+  return (
+    <View
+      style={[styles.box, style]}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setSize({ width: layout.width, height: layout.height })
+      }
+    >
+      {size && <SizedMedia size={size} {...props} />}
+    </View>
+  );
+}
+
+function SizedMedia({
+  size,
+  chatMedia,
+  isViewable,
+  loop = false,
+  previewLoop = false,
+  hidePagination = false,
+  disableSwipe = false,
+}: Omit<MediaProps, 'style'> & { size: Size }) {
+  const profiles = chatMedia?.profiles;
+  const [first, second] = profiles ?? [];
+  const promo = previewLoop ? getShortformVideo(chatMedia) : undefined;
+  const video = profiles?.find(({ type }) => type === MediaType.video);
+
+  if (promo) {
+    return (
+      <VideoPlayer
+        videoUrl={mediaUrl(promo.url)}
+        posterUrl={getPosterUrl(chatMedia, size) ?? (first && mediaUrl(first.url, size))}
+        previewLoop
+        isViewable={isViewable}
+        style={StyleSheet.absoluteFill}
+      />
+    );
+  }
+  if (profiles?.length === 0) {
+    return (
+      <View style={styles.empty}>
+        <IcImageFill24 size={Math.min(size.width, size.height) * 1.08} color={colors.white[10]} />
+      </View>
+    );
+  }
+  if (video) {
+    return (
+      <VideoPlayer
+        chatMedia={{ profiles: [video] }}
+        isViewable={isViewable}
+        style={StyleSheet.absoluteFill}
+      />
+    );
+  }
+  if (first && !second) return <Picture url={mediaUrl(first.url, size)} />;
+  return (
+    <MediaCarousel
+      urls={profiles?.map(({ url }) => mediaUrl(url, size)) ?? []}
+      width={size.width}
+      isAutomatic={loop}
+      hasMarkers={!hidePagination}
+      canSwipe={!disableSwipe}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  empty: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.gray[6],
+  },
+});

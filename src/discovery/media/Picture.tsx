@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Skeleton } from '@/design/images/Skeleton';
+
+/** Fills its box with a picture; one that was fetched before is there at once. */
+export function Picture({ url }: { url: string }) {
+  const [settledUrl, setSettledUrl] = useState<string>();
+  const settle = () => setSettledUrl(url);
+
+  return (
+    <>
+      {settledUrl !== url && <Skeleton style={StyleSheet.absoluteFill} />}
+      <Image
+        source={url}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+        onLoad={settle}
+        onError={settle}
+      />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import type { ChatMedia, ChatPromo } from '@/chat/chatRecords';
+import { mediaUrl } from '@/core/config/mediaUrl';
+
+export const MediaType = { video: 'video', image: 'image' } as const;
+export type MediaType = (typeof MediaType)[keyof typeof MediaType];
+
+type MediaRecord = Partial<ChatMedia> | null | undefined;
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** The first of the promos that is a video. */
+export function getShortformVideo(media: MediaRecord): ChatPromo | undefined {
+  return media?.promos?.find(({ type }) => type === MediaType.video);
+}
+
+export function getPosterUrl(media: MediaRecord, size?: Size): string | undefined {
+  const path = media?.posters?.[0]?.url;
+  return path ? mediaUrl(path, size) : undefined;
+}

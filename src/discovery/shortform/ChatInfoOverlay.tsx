@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { mediaUrl } from '@/core/config/mediaUrl';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
+import { Typography } from '@/design/Typography';
+
+const AVATAR = 44;
+
+interface ChatInfoOverlayProps {
+  avatarUrl?: string;
+  characterName: string;
+  biography?: string;
+}
+
+/** Whose clip it is. Leaves room for the actions at the card's edge. */
+export function ChatInfoOverlay({ avatarUrl, characterName, biography }: ChatInfoOverlayProps) {
+  const { t } = useTranslation();
+
+  return (
+    <View style={styles.info} pointerEvents="none">
+      <View style={styles.row}>
+        {avatarUrl ? (
+          <ProfileImgLoadingComponent
+            size={AVATAR}
+            url={mediaUrl(avatarUrl, { width: AVATAR, height: AVATAR })}
+          />
+        ) : (
+          <View style={styles.noAvatar} />
+        )}
+        <View style={styles.names}>
+          <Typography variant="smallCaption" color={colors.white[60]}>
+            {t('shortform.explore.clipFrom')}
+          </Typography>
+          <Typography variant="profile1">{characterName}</Typography>
+        </View>
+      </View>
+      {!!biography && (
+        <Typography variant="bio" numberOfLines={2} ellipsizeMode="tail" lineHeight={17}>
+          {biography}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  info: { gap: 8, paddingEnd: 60 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  noAvatar: {
+    width: AVATAR,
+    height: AVATAR,
+    borderRadius: AVATAR / 2,
+    backgroundColor: colors.gray[6],
+  },
+  names: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { findActiveCue } from './findActiveCue';
+import { parseSrt, type SubtitleCue } from './parseSrt';
+
+const TEN_MINUTES = 600_000;
+const none: SubtitleCue[] = [];
+
+async function loadTrack(url: string): Promise<SubtitleCue[]> {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`SRT ${answer.status}`);
+  return parseSrt(await answer.text());
+}
+
+export function useSrtSubtitles(url: string | undefined) {
+  return useQuery({
+    queryKey: ['srt', url],
+    queryFn: () => loadTrack(url ?? ''),
+    enabled: !!url,
+    staleTime: Infinity,
+    gcTime: TEN_MINUTES,
+  });
+}
+
+/** Follows a playing video; answers with the same cue for as long as it is shown. */
+export function useSubtitleSync(
+  currentTimeMs: number,
+  cues: SubtitleCue[],
+): SubtitleCue | undefined {
+  const [last, setLast] = useState({ cues, pointer: 0, cue: undefined as SubtitleCue | undefined });
+  const { pointer, cue } = findActiveCue(
+    cues,
+    currentTimeMs,
+    last.cues === cues ? last.pointer : 0,
+  );
+  const shown = cue?.startMs === last.cue?.startMs ? last.cue : cue;
+  if (cues !== last.cues || pointer !== last.pointer || shown !== last.cue) {
+    setLast({ cues, pointer, cue: shown });
+  }
+  return shown;
+}
+
+/** The subtitle of a video at its position. Without an address nothing is fetched or shown. */
+export function useSubtitle({ url, currentTimeMs }: { url?: string; currentTimeMs: number }) {
+  const { data: cues = none, isLoading, error } = useSrtSubtitles(url);
+  return { activeCue: useSubtitleSync(currentTimeMs, cues), cues, isLoading, error };
+}

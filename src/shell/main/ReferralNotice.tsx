@@ -1,0 +1,39 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useBottomSheet } from '@/design/sheets/useBottomSheet';
+import { deviceStore } from '@/platform/deviceStore';
+import { push } from '@/platform/push';
+import { REFERRER_EVENT, ReferrerEventEmitter } from '@/wallet/referral/ReferrerEventEmitter';
+import { ReferrerSignUp } from '@/wallet/referral/ReferrerSignUp';
+
+const LAST_SHOWN = 'DayOnceReferrer';
+
+async function isFirstToday(): Promise<boolean> {
+  const today = dayjs().format('MMDD');
+  if ((await deviceStore.getItem(LAST_SHOWN)) === today) return false;
+  await deviceStore.setItem(LAST_SHOWN, today);
+  return true;
+}
+
+/** The notice takes the place of the message's banner. */
+function takeMessage({ content_kind }: Record<string, unknown>): boolean {
+  if (content_kind !== 'referral_reward') return false;
+  ReferrerEventEmitter.emit(REFERRER_EVENT.REFERRER_SIGNUP);
+  return true;
+}
+
+/** Says once a day that somebody signed up with the user's code. */
+export function ReferralNotice() {
+  const sheet = useBottomSheet({ isHandle: true, zIndex: 20 });
+
+  const show = useEffectEvent(async () => {
+    if (await isFirstToday().catch(() => false)) sheet.openSheet();
+  });
+  useEffect(() => ReferrerEventEmitter.on(REFERRER_EVENT.REFERRER_SIGNUP, () => void show()), []);
+  useEffect(() => push.onMessage(takeMessage), []);
+
+  return sheet.renderBottomSheet({
+    children: <ReferrerSignUp handleClose={() => void sheet.closeSheet()} />,
+  });
+}

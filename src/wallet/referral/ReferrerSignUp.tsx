@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { mediaUrl } from '@/core/config/mediaUrl';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
+import { DefaultBottomSheet } from '@/design/sheets/DefaultBottomSheet';
+import { useGetRankedChats } from '@/discovery/rankedChatQueries';
+
+/** The most popular character stands in the middle. */
+const places = [
+  { rank: 1, size: 40 },
+  { rank: 0, size: 60 },
+  { rank: 2, size: 40 },
+];
+
+/** Tells that a friend came. The text is the same in every language. */
+export function ReferrerSignUp({ handleClose }: { handleClose: () => void }) {
+  const { t } = useTranslation();
+
+  return (
+    <DefaultBottomSheet
+      image={<PopularCharacters />}
+      title="Someone just signed up using your link!"
+      description="Check your reward progress now."
+      buttonLabel={t('common.ok')}
+      onSubmit={handleClose}
+      submitBackgroundColor={colors.iap.red}
+      submitTextColor={colors.white[100]}
+      submitTextVariant="button2"
+    />
+  );
+}
+
+function PopularCharacters() {
+  const chats = useGetRankedChats().data?.pages.flatMap(({ items }) => items) ?? [];
+
+  return (
+    <View style={styles.pictures}>
+      {places.map(({ rank, size }) => {
+        const picture = chats[rank]?.chat_media.profiles[0]?.url;
+        return (
+          picture && (
+            <ProfileImgLoadingComponent
+              key={rank}
+              url={mediaUrl(picture, { width: size, height: size })}
+              size={size}
+            />
+          )
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pictures: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 60,
+    marginBottom: 24,
+  },
+});
