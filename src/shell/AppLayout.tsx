@@ -2,13 +2,12 @@ import { Slot } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { colors } from '@/design/colors';
 import { OverlayHost } from '@/design/sheets/Overlays';
 import { AppToast } from '@/design/toasts/AppToast';
-import { keyboard } from '@/platform/keyboard';
+import { AppFrame } from '@/platform/appFrame';
 import { splash } from '@/platform/splash';
 import { settings } from '@/settings';
 
@@ -33,25 +32,22 @@ export function AppLayout() {
   if (!isUpdateDone) return <Updating progress={updateProgress} />;
   if (!isSplashFinished) return <StartupSplash onFinish={() => setSplashFinished(true)} />;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <AppFrame>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <keyboard.Provider>
-          <I18nProvider>
-            <View style={styles.screen}>
-              <StatusBar style="light" />
-              <OverlayHost>
-                <Slot />
-              </OverlayHost>
-              <AppToast />
-            </View>
-          </I18nProvider>
-        </keyboard.Provider>
+        <I18nProvider>
+          <View style={styles.screen}>
+            <StatusBar style="light" />
+            <OverlayHost>
+              <Slot />
+            </OverlayHost>
+            <AppToast />
+          </View>
+        </I18nProvider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </AppFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   screen: { flex: 1, backgroundColor: colors.black[100] },
 });

@@ -1,27 +1,11 @@
-import { Redirect, Stack, usePathname } from 'expo-router';
-import { useEffect } from 'react';
+import { Redirect } from 'expo-router';
 
-import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { SuggestEventLogger } from '@/core/analytics/SuggestEventLogger';
-import { AuthEventEmitter } from '@/core/auth/session';
-import { signOut } from '@/core/auth/signOut';
 import { useSignedIn } from '@/core/auth/useSignedIn';
 import { SCREENS } from '@/core/config/screens';
-import { colors } from '@/design/colors';
-import { crashReports } from '@/platform/crashReports';
-import { push } from '@/platform/push';
 
-import { NoticeSheets } from './main/NoticeSheets';
-import { ReferralNotice } from './main/ReferralNotice';
-import { useAnalyticsUser } from './main/useAnalyticsUser';
-import { useDailySync } from './main/useDailySync';
-import { useOutageAlarm } from './main/useOutageAlarm';
-import { useStoredLinks } from './main/useStoredLinks';
+import { later } from './later';
 
-const screenOptions = {
-  headerShown: false,
-  contentStyle: { backgroundColor: colors.black[100] },
-};
+const SignedInLayout = later((pages) => pages.SignedInLayout);
 
 /** Everything that a signed-in user sees; draws and asks nothing while nobody is signed in. */
 export function MainLayout() {
@@ -29,39 +13,4 @@ export function MainLayout() {
 
   if (isSignedIn === undefined) return null;
   return isSignedIn ? <SignedInLayout /> : <Redirect href={SCREENS.AUTH} />;
-}
-
-function signOutEverywhere() {
-  void signOut();
-  StatisticsFactory.getInstance().reset();
-  push.signOut();
-  crashReports.setUser(null);
-}
-
-function SignedInLayout() {
-  const pathname = usePathname();
-
-  useStoredLinks();
-  useEffect(() => AuthEventEmitter.on('logout', signOutEverywhere), []);
-  useAnalyticsUser();
-  useDailySync();
-  useOutageAlarm();
-  useEffect(() => {
-    SuggestEventLogger.getInstance()
-      .flush()
-      .catch(() => undefined);
-  }, [pathname]);
-
-  return (
-    <>
-      <Stack screenOptions={screenOptions}>
-        <Stack.Screen
-          name={SCREENS.CHAT_ROOM_ENTERING}
-          options={{ gestureEnabled: false, animation: 'fade', animationDuration: 200 }}
-        />
-      </Stack>
-      <NoticeSheets />
-      <ReferralNotice />
-    </>
-  );
 }

@@ -1,13 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { Animated, Easing, Image, Platform, StyleSheet, View } from 'react-native';
 
 import splashLogo from '@/assets/splash-logo.png';
 import { colors } from '@/design/colors';
@@ -20,40 +12,38 @@ const LOGO_PUSH_OFFSET = 16;
 const TAGLINE_START_OFFSET = 12;
 
 export function StartupSplash({ onFinish }: { onFinish: () => void }) {
-  const progress = useSharedValue(0);
-  const [isSettled, setSettled] = useState(false);
+  const [progress] = useState(() => new Animated.Value(0));
   const finish = useEffectEvent(onFinish);
 
   useEffect(() => {
-    const animation = withTiming(
-      1,
-      { duration: DURATION, easing: Easing.out(Easing.cubic) },
-      (isFinished) => {
-        if (isFinished) scheduleOnRN(setSettled, true);
-      },
-    );
-    progress.set(withDelay(START_DELAY, animation));
+    const animation = Animated.sequence([
+      Animated.delay(START_DELAY),
+      Animated.timing(progress, {
+        toValue: 1,
+        duration: DURATION,
+        easing: Easing.out(Easing.cubic),
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+      Animated.delay(HOLD),
+    ]);
+    animation.start(({ finished }) => finished && finish());
+    return () => animation.stop();
   }, [progress]);
 
-  useEffect(() => {
-    if (!isSettled) return;
-    const timer = setTimeout(() => finish(), HOLD);
-    return () => clearTimeout(timer);
-  }, [isSettled]);
-
-  const group = useAnimatedStyle(() => ({
-    transform: [{ translateY: -LOGO_PUSH_OFFSET * progress.get() }],
-  }));
-  const tagline = useAnimatedStyle(() => ({
-    opacity: progress.get(),
-    transform: [{ translateY: TAGLINE_START_OFFSET * (1 - progress.get()) }],
-  }));
+  const riseBy = (from: number, to: number) => [
+    { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) },
+  ];
 
   return (
     <View style={styles.screen}>
-      <Animated.View style={[styles.group, group]}>
+      <Animated.View style={[styles.group, { transform: riseBy(0, -LOGO_PUSH_OFFSET) }]}>
         <Image source={splashLogo} style={styles.logo} resizeMode="contain" />
-        <Animated.View style={[styles.tagline, tagline]}>
+        <Animated.View
+          style={[
+            styles.tagline,
+            { opacity: progress, transform: riseBy(TAGLINE_START_OFFSET, 0) },
+          ]}
+        >
           <Typography variant="heading3" color={colors.white[60]} align="center" lineHeight={22}>
             Find your romance
           </Typography>

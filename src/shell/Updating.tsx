@@ -1,32 +1,37 @@
-import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Image, Platform, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import splashLogo from '@/assets/splash-logo.png';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
 import { useCountedNumber } from '@/design/useCountedNumber';
+import { direction } from '@/platform/direction';
 
 const DURATION = 300;
+const TRACK_WIDTH = 200;
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
 export function Updating({ progress }: { progress: number }) {
   const value = clamp(progress);
   const percent = useCountedNumber(Math.round(value * 100), DURATION);
-  const width = useSharedValue(value);
+  const [position] = useState(() => new Animated.Value(value));
 
   useEffect(() => {
-    width.set(withTiming(value, { duration: DURATION, easing: Easing.out(Easing.cubic) }));
-  }, [value, width]);
+    Animated.timing(position, {
+      toValue: value,
+      duration: DURATION,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [value, position]);
 
-  const fill = useAnimatedStyle(() => ({ width: `${width.get() * 100}%` }));
+  // Moved into its track: the width of a view can't be animated off the event loop.
+  const translateX = position.interpolate({
+    inputRange: [0, 1],
+    outputRange: [direction.isRtl ? TRACK_WIDTH : -TRACK_WIDTH, 0],
+  });
 
   return (
     <View style={styles.screen}>
@@ -36,7 +41,7 @@ export function Updating({ progress }: { progress: number }) {
           Updating...
         </Typography>
         <View style={styles.track}>
-          <Animated.View style={[styles.fill, fill]} />
+          <Animated.View style={[styles.fill, { transform: [{ translateX }] }]} />
         </View>
         <Typography variant="smallCaption" align="center" lineHeight={16} style={styles.percent}>
           {percent}%
@@ -63,7 +68,7 @@ const styles = StyleSheet.create({
   },
   label: { marginBottom: 16 },
   track: {
-    width: 200,
+    width: TRACK_WIDTH,
     height: 6,
     marginBottom: 6,
     borderRadius: 3,

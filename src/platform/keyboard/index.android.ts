@@ -3,7 +3,6 @@ import {
   KeyboardAvoidingView,
   KeyboardController,
   KeyboardEvents,
-  KeyboardProvider,
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
 import { useDerivedValue } from 'react-native-reanimated';
@@ -22,7 +21,6 @@ KeyboardEvents.addListener('keyboardWillShow', (event) => moveTo(event.height));
 KeyboardEvents.addListener('keyboardWillHide', () => moveTo(0));
 
 export const keyboard: Keyboard = {
-  Provider: KeyboardProvider,
   AvoidingView: (props) => createElement(KeyboardAvoidingView, { automaticOffset: true, ...props }),
   useHeight() {
     const { height } = useReanimatedKeyboardAnimation();

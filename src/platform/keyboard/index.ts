@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { Keyboard as SystemKeyboard } from 'react-native';
 
 import { AvoidingView } from './AvoidingView';
@@ -6,7 +5,6 @@ import { getHeight, onChange, useHeight } from './localKeyboard';
 import type { Keyboard } from './types';
 
 export const keyboard: Keyboard = {
-  Provider: Fragment,
   AvoidingView,
   useHeight,
   onChange,

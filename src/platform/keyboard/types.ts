@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -11,8 +11,6 @@ export interface KeyboardAvoidingProps extends ViewProps {
 }
 
 export interface Keyboard {
-  /** Stands once, near the root. */
-  Provider: ComponentType<{ children: ReactNode }>;
   /** Keeps its content above the keyboard, wherever on the screen it stands. */
   AvoidingView: ComponentType<KeyboardAvoidingProps>;
   /** The part of the screen that the keyboard covers, as it moves. */

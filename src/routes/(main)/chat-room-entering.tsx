@@ -1,1 +1,3 @@
-export { ChatRoomEnteringPage as default } from '@/chat/entering/ChatRoomEnteringPage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.ChatRoomEnteringPage);

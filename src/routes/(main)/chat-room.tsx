@@ -1,1 +1,3 @@
-export { ChatRoomPage as default } from '@/chat/room/ChatRoomPage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.ChatRoomPage);

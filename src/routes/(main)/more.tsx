@@ -1,1 +1,3 @@
-export { MorePage as default } from '@/profiles/more/MorePage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.MorePage);

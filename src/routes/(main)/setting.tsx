@@ -1,1 +1,3 @@
-export { SettingPage as default } from '@/profiles/settings/SettingPage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.SettingPage);

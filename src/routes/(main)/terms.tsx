@@ -1,1 +1,3 @@
-export { TermsPage as default } from '@/shell/terms/TermsPage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.TermsPage);

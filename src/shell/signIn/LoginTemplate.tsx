@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,24 +10,24 @@ import background from '@/assets/image/login-bg.webp';
 import logo from '@/assets/splash-logo.png';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
-import { ConfirmForm } from '@/design/sheets/ConfirmForm';
-import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { Typography } from '@/design/Typography';
-import { AppLanguageBottomSheet } from '@/profiles/language/AppLanguageBottomSheet';
 
+import { later } from '../later';
 import { useBackhandler } from '../useBackhandler';
 import { GoogleButton } from './GoogleButton';
 import { LanguageSection } from './LanguageSection';
+import type { LoginSheetKind } from './LoginSheet';
 import { TermsLine } from './TermsLine';
 import { useLogin } from './useLogin';
+
+const LoginSheet = later((pages) => pages.LoginSheet);
 
 export function LoginTemplate() {
   const { t, isJapanese } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
-  const deletedSheet = useBottomSheet();
-  const languageSheet = useBottomSheet({ isHandle: true });
+  const [sheet, setSheet] = useState<LoginSheetKind>();
   const { onPressGoogleLogin, isLoggingIn } = useLogin({
-    onAccountDeleted: deletedSheet.openSheet,
+    onAccountDeleted: () => setSheet('accountDeleted'),
   });
   useBackhandler();
 
@@ -49,23 +50,11 @@ export function LoginTemplate() {
         colors={['#0F0F0F00', '#0F0F0FCC', colors.black[100]]}
         style={[styles.actions, { paddingBottom: bottom + 24 }]}
       >
-        <LanguageSection onPress={languageSheet.openSheet} />
+        <LanguageSection onPress={() => setSheet('language')} />
         <GoogleButton isBusy={isLoggingIn} onPress={onPressGoogleLogin} />
         <TermsLine />
       </LinearGradient>
-      {deletedSheet.renderBottomSheet({
-        children: (
-          <ConfirmForm
-            title={t('auth.loginFailed')}
-            description={t('auth.cantSignUpAgain')}
-            buttonTitle={t('common.ok')}
-            onPress={() => void deletedSheet.closeSheet()}
-          />
-        ),
-      })}
-      {languageSheet.renderBottomSheet({
-        children: <AppLanguageBottomSheet onClose={() => void languageSheet.closeSheet()} />,
-      })}
+      {sheet && <LoginSheet kind={sheet} onClose={() => setSheet(undefined)} />}
     </View>
   );
 }

@@ -1,1 +1,3 @@
-export { OnboardingGenresPage as default } from '@/shell/onboarding/OnboardingGenresPage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.OnboardingGenresPage);

@@ -1,1 +1,3 @@
-export { OnboardingTagsPage as default } from '@/shell/onboarding/OnboardingTagsPage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.OnboardingTagsPage);

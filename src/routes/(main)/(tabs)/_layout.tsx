@@ -1,1 +1,3 @@
-export { MainBottomNavigation as default } from '@/shell/tabs/MainBottomNavigation';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.MainBottomNavigation);

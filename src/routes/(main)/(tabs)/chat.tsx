@@ -1,1 +1,3 @@
-export { ChatPage as default } from '@/chat/tab/ChatPage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.ChatPage);

@@ -1,1 +1,3 @@
-export { ExplorePage as default } from '@/discovery/explore/ExplorePage';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.ExplorePage);

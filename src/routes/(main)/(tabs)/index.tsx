@@ -1,1 +1,3 @@
-export { Index as default } from '@/shell/tabs/Index';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.Index);

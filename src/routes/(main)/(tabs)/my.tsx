@@ -1,1 +1,3 @@
-export { MoreTab as default } from '@/profiles/more/MoreTab';
+import { later } from '@/shell/later';
+
+export default later((pages) => pages.MoreTab);

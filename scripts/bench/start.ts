@@ -1,0 +1,36 @@
+import { type Browser, chromium } from '@playwright/test';
+
+import { findChromium } from '../chromium';
+
+const RUNS = 9;
+const SLOWDOWN = 4;
+
+/** Milliseconds from the start of the navigation, with nothing cached. */
+async function signInShownAfter(browser: Browser, url: string): Promise<number> {
+  const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.goto(url, { waitUntil: 'commit' });
+  // Asked at each frame.
+  const shownAt = await page.waitForFunction(
+    () =>
+      document.querySelector('[data-testid="auth-login-google-button"]') !== null &&
+      performance.now(),
+  );
+  const milliseconds = Number(await shownAt.jsonValue());
+  await context.close();
+  return milliseconds;
+}
+
+/** The median of several first visits, the browser slowed down. */
+export async function measureStart(url: string): Promise<number> {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  try {
+    const times: number[] = [];
+    for (let run = 0; run < RUNS; run++) times.push(await signInShownAfter(browser, url));
+    return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;
+  } finally {
+    await browser.close();
+  }
+}

@@ -1,0 +1,41 @@
+import { type ComponentType, createElement, useEffect, useSyncExternalStore } from 'react';
+
+type Pages = typeof import('./laterPages');
+
+const RETRY_DELAY = 1000;
+
+let pages: Pages | undefined;
+let isLoading = false;
+const listeners = new Set<() => void>();
+
+/** Called once the first screen stands, so that nobody waits for the next one. */
+export function loadPages(): void {
+  if (pages || isLoading) return;
+  isLoading = true;
+  import('./laterPages')
+    .then((loaded) => {
+      pages = loaded;
+      listeners.forEach((listener) => listener());
+    })
+    .catch(() => setTimeout(loadPages, RETRY_DELAY))
+    .finally(() => (isLoading = false));
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+/**
+ * A component that does not delay the first screen: `later((pages) => pages.ChatPage)`.
+ * Not `lazy`, which holds back what has loaded for up to 300 ms.
+ */
+export function later<Props extends object>(pick: (pages: Pages) => ComponentType<Props>) {
+  return function Later(props: Props) {
+    const loaded = useSyncExternalStore(subscribe, () => pages);
+    useEffect(loadPages, []);
+    return loaded ? createElement(pick(loaded), props) : null;
+  };
+}

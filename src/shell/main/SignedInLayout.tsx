@@ -1,0 +1,58 @@
+import { Stack, usePathname } from 'expo-router';
+import { useEffect } from 'react';
+
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { SuggestEventLogger } from '@/core/analytics/SuggestEventLogger';
+import { AuthEventEmitter } from '@/core/auth/session';
+import { signOut } from '@/core/auth/signOut';
+import { SCREENS } from '@/core/config/screens';
+import { colors } from '@/design/colors';
+import { crashReports } from '@/platform/crashReports';
+import { push } from '@/platform/push';
+
+import { NoticeSheets } from './NoticeSheets';
+import { ReferralNotice } from './ReferralNotice';
+import { useAnalyticsUser } from './useAnalyticsUser';
+import { useDailySync } from './useDailySync';
+import { useOutageAlarm } from './useOutageAlarm';
+import { useStoredLinks } from './useStoredLinks';
+
+const screenOptions = {
+  headerShown: false,
+  contentStyle: { backgroundColor: colors.black[100] },
+};
+
+function signOutEverywhere() {
+  void signOut();
+  StatisticsFactory.getInstance().reset();
+  push.signOut();
+  crashReports.setUser(null);
+}
+
+export function SignedInLayout() {
+  const pathname = usePathname();
+
+  useStoredLinks();
+  useEffect(() => AuthEventEmitter.on('logout', signOutEverywhere), []);
+  useAnalyticsUser();
+  useDailySync();
+  useOutageAlarm();
+  useEffect(() => {
+    SuggestEventLogger.getInstance()
+      .flush()
+      .catch(() => undefined);
+  }, [pathname]);
+
+  return (
+    <>
+      <Stack screenOptions={screenOptions}>
+        <Stack.Screen
+          name={SCREENS.CHAT_ROOM_ENTERING}
+          options={{ gestureEnabled: false, animation: 'fade', animationDuration: 200 }}
+        />
+      </Stack>
+      <NoticeSheets />
+      <ReferralNotice />
+    </>
+  );
+}
