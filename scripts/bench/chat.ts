@@ -109,54 +109,48 @@ async function readBack(page: Page, url: string, count: number): Promise<void> {
   }
 }
 
-const percentile = (sorted: number[], part: number) =>
-  (sorted[Math.floor((sorted.length - 1) * part)] ?? 0).toFixed(1);
+const milliseconds = (sorted: number[], part: number) =>
+  `${(sorted[Math.floor((sorted.length - 1) * part)] ?? 0).toFixed(1)} ms`;
 
 /** How smoothly a long reply streams into a long conversation, and what reading back costs. */
-export async function measureChat(url: string): Promise<void> {
+export async function measureChat(browser: Browser, url: string): Promise<Figures> {
   const session = await prepare(url);
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  try {
-    const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
-    await context.addInitScript('globalThis.__name = (value) => value'); // tsx puts it into functions
-    await context.addInitScript(watchFrames);
-    await context.addInitScript(({ token, refreshToken }) => {
-      localStorage.setItem('accessToken', token);
-      localStorage.setItem('refreshToken', refreshToken);
-      localStorage.setItem('tutorialTooltip', '2');
-    }, session);
-    const page = await context.newPage();
-    const devTools = await context.newCDPSession(page);
-    await page.goto(`${url}/chat-room?conversationId=${session.conversationId}`);
-    const composer = page.getByPlaceholder(/^Talk to/);
-    await page.getByText(`(${MESSAGES})`).waitFor();
+  const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
+  await context.addInitScript('globalThis.__name = (value) => value'); // tsx puts it into functions
+  await context.addInitScript(watchFrames);
+  await context.addInitScript(({ token, refreshToken }) => {
+    localStorage.setItem('accessToken', token);
+    localStorage.setItem('refreshToken', refreshToken);
+    localStorage.setItem('tutorialTooltip', '2');
+  }, session);
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await page.goto(`${url}/chat-room?conversationId=${session.conversationId}`);
+  const composer = page.getByPlaceholder(/^Talk to/);
+  await page.getByText(`(${MESSAGES})`).waitFor();
 
-    const before = await memoryInMegabytes(devTools);
-    await readBack(page, url, READ_BACK);
-    const after = await memoryInMegabytes(devTools);
-    console.info(
-      `Memory after reading back ${READ_BACK} messages: ${after} MB (before: ${before} MB)`,
-    );
-    await readBack(page, url, MESSAGES);
+  const memoryBefore = await memoryInMegabytes(devTools);
+  await readBack(page, url, READ_BACK);
+  const memoryAfter = await memoryInMegabytes(devTools);
+  await readBack(page, url, MESSAGES);
 
-    await page.getByRole('button', { name: 'Newest' }).click();
-    await page.getByText(`(${MESSAGES})`).waitFor();
-    await composer.fill('Tell me everything.');
-    await page.getByRole('button', { name: 'Send', exact: true }).click();
-    await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-    await page.getByText(opening).waitFor();
-    await page.evaluate(() => frameWatch.reset());
-    await page.waitForTimeout(25_000);
-    const { frames, rows } = await page.evaluate(() => frameWatch);
+  await page.getByRole('button', { name: 'Newest' }).click();
+  await page.getByText(`(${MESSAGES})`).waitFor();
+  await composer.fill('Tell me everything.');
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.getByText(opening).waitFor();
+  await page.evaluate(() => frameWatch.reset());
+  await page.waitForTimeout(25_000);
+  const { frames, rows } = await page.evaluate(() => frameWatch);
+  await context.close();
 
-    const sorted = frames.sort((a, b) => a - b);
-    console.info(
-      `A ${REPLY_LENGTH}-character reply in a room of ${MESSAGES} messages, the browser slowed down ` +
-        `${SLOWDOWN} times: median frame ${percentile(sorted, 0.5)} ms, 95 % within ` +
-        `${percentile(sorted, 0.95)} ms, longest ${percentile(sorted, 1)} ms; ` +
-        `${Object.keys(rows).length} rows drawn again`,
-    );
-  } finally {
-    await browser.close();
-  }
+  const sorted = frames.sort((a, b) => a - b);
+  return {
+    [`Memory after reading back ${READ_BACK} messages`]: `${memoryAfter} MB (before: ${memoryBefore} MB)`,
+    [`Frame while ${REPLY_LENGTH} characters stream in, median *`]: milliseconds(sorted, 0.5),
+    '  95 % within *': milliseconds(sorted, 0.95),
+    '  longest *': milliseconds(sorted, 1),
+    '  other rows drawn meanwhile': String(Object.keys(rows).length),
+  };
 }

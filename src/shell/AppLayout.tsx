@@ -12,6 +12,7 @@ import { splash } from '@/platform/splash';
 import { settings } from '@/settings';
 
 import { I18nProvider } from './I18nProvider';
+import { loadPages } from './later';
 import { StartupSplash } from './StartupSplash';
 import { useForegroundWork } from './startUp/useForegroundWork';
 import { Updating } from './Updating';
@@ -26,6 +27,11 @@ export function AppLayout() {
   useEffect(() => {
     if (hasSomethingToShow) splash.hide();
   }, [hasSomethingToShow]);
+
+  useEffect(() => {
+    const whenIdle = globalThis.requestIdleCallback ?? setTimeout; // Safari has none
+    if (isUpdateDone) whenIdle(loadPages);
+  }, [isUpdateDone]);
 
   useForegroundWork(isUpdateDone && isSplashFinished);
 
