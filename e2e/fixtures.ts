@@ -38,3 +38,25 @@ export async function settled(server: RunningServer) {
   };
   await expect.poll(isQuiet, { intervals: [300] }).toBe(true);
 }
+
+/** Leaves out the hints that a first visit shows. */
+export async function passHints(page: Page) {
+  await page.evaluate(() => {
+    localStorage.setItem('exploreOnboarding', '2');
+    localStorage.setItem('tutorialTooltip', '2');
+    localStorage.setItem('freeChatTooltipDismissed', 'true');
+  });
+}
+
+/** A conversation with the default persona. */
+export async function startConversation(page: Page, chat_id: string): Promise<string> {
+  await passHints(page);
+  const token = await page.evaluate(() => localStorage.getItem('accessToken'));
+  const headers = { Authorization: `Bearer ${token}` };
+  const personas = await (await page.request.get('/api/user/personas', { headers })).json();
+  const answer = await page.request.post('/api/conversations', {
+    headers,
+    data: { chat_id, persona_id: personas.items[0].id, name: '' },
+  });
+  return (await answer.json()).item.id;
+}

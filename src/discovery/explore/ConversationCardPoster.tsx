@@ -7,10 +7,10 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import { Media } from '@/discovery/media/Media';
 
+import { CardActions } from './CardActions';
 import type { CardProps } from './cardProps';
 import { posterMedia } from './cardType';
 import { IntroBubble } from './IntroBubble';
-import { LikeAction } from './LikeAction';
 import { ProfileBubble } from './ProfileBubble';
 
 /** The first message gets what room the face leaves: two lines on a small phone, six on a tall one. */
@@ -18,7 +18,13 @@ const introLines = (height: number) => Math.max(2, Math.floor((height - 350) / 8
 
 const scrim = ['rgba(15, 15, 15, 0)', 'rgba(15, 15, 15, 0.55)', 'rgba(15, 15, 15, 0.9)'] as const;
 
-export function ConversationCardPoster({ item, size, isRender, onPressSend, ...like }: CardProps) {
+export function ConversationCardPoster({
+  item,
+  size,
+  isRender,
+  onPressSend,
+  ...actions
+}: CardProps) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const profile = posterMedia(item.chat_media);
@@ -50,7 +56,7 @@ export function ConversationCardPoster({ item, size, isRender, onPressSend, ...l
             )}
           </View>
           <View style={styles.actions}>
-            <LikeAction {...like} />
+            <CardActions {...actions} />
           </View>
         </View>
         <Radius100Button
