@@ -68,12 +68,14 @@ export function messageRoutes(server: LocalServer) {
         return c.json({ item: { id: sent.id, response_message: { id: reply.id } } });
 
       payReply(state, requireUser(c), conversation);
-      const { id } = addMessage(state, conversation.id, {
-        role: 'user',
-        status: 'active',
-        content,
-        parent_message_id: parentId,
-      });
+      const { id } =
+        sent ??
+        addMessage(state, conversation.id, {
+          role: 'user',
+          status: 'active',
+          content,
+          parent_message_id: parentId,
+        });
       const response = startReply(server, conversation, id);
       return c.json({ item: { id, response_message: { id: response.id } } });
     })

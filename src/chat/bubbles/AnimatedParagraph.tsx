@@ -1,23 +1,39 @@
 import { Text } from 'react-native';
 
-import { wordsOf } from '@/chat/stream/reveal';
+import { shownWords, wordsOf } from '@/chat/stream/reveal';
+import { useEntry } from '@/core/entryStore';
 import { Typography } from '@/design/Typography';
 
 import type { TextSegment } from './narration';
 import { segmentColor } from './Paragraph';
 
-/** A word is fully there with the fourth one after it. */
-const FADE = [0.75, 0.5, 0.25];
+/**
+ * How a new word fades in while the next ones come. Colours, because each see-through element
+ * would be a layer of its own.
+ */
+const FADING: Record<TextSegment['type'], readonly string[]> = {
+  star: ['#ffffff60', '#ffffff40', '#ffffff20'],
+  basic: ['#fcfcfcc0', '#fcfcfc80', '#fcfcfc40'],
+};
 
-/** A paragraph whose words appear one after another; each fades in while the next ones come. */
-export function AnimatedParagraph({ paragraph, words }: { paragraph: TextSegment; words: number }) {
+interface AnimatedParagraphProps {
+  messageId: string;
+  paragraph: TextSegment;
+}
+
+/** A paragraph whose words appear one after another. */
+export function AnimatedParagraph({ messageId, paragraph }: AnimatedParagraphProps) {
+  const words = useEntry(shownWords, messageId);
   const shown = wordsOf(paragraph).slice(0, words);
-  const settled = Math.max(0, shown.length - FADE.length);
+  const fading = shown.splice(-FADING.basic.length);
   return (
     <Typography variant="chat" color={segmentColor[paragraph.type]}>
-      {shown.slice(0, settled).join('')}
-      {shown.slice(settled).map((word, index) => (
-        <Text key={settled + index} style={{ opacity: FADE[index] }}>
+      {shown.join('')}
+      {fading.map((word, index) => (
+        <Text
+          key={shown.length + index}
+          style={{ color: FADING[paragraph.type].at(index - fading.length) }}
+        >
           {word}
         </Text>
       ))}

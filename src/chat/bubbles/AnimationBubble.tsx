@@ -16,21 +16,15 @@ interface AnimationBubbleProps {
 
 /** A reply that is being revealed. Only this bubble redraws while its text arrives. */
 export function AnimationBubble({ messageId, isError, onRefresh }: AnimationBubbleProps) {
-  const {
-    paragraphs = [],
-    whole = 0,
-    words = 0,
-    isOver = false,
-  } = useEntry(reveals, messageId) ?? {};
-  const next = paragraphs[whole];
-  const isEmpty = whole === 0 && !next;
+  const { paragraphs = [], next, isOver = false } = useEntry(reveals, messageId) ?? {};
+  const isEmpty = paragraphs.length === 0 && !next;
 
   return (
     <CharacterBubble onRefresh={isOver ? onRefresh : undefined}>
-      {paragraphs.slice(0, whole).map((paragraph, index) => (
+      {paragraphs.map((paragraph, index) => (
         <Paragraph key={index} {...paragraph} />
       ))}
-      {next && <AnimatedParagraph paragraph={next} words={words} />}
+      {next && <AnimatedParagraph messageId={messageId} paragraph={next} />}
       {!next && !isOver && (
         <TypingDots
           size={isEmpty ? 6 : 3}

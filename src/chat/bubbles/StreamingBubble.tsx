@@ -1,28 +1,49 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+
 import { followReply, replyTroubles } from '@/chat/stream/followReply';
 import { useEntry } from '@/core/entryStore';
 
 import { AnimationBubble } from './AnimationBubble';
 import { StreamingError } from './StreamingError';
 
+/** Takes about ten lines of text. */
+const ROOM = 200;
+const LINE = 26;
+
 interface StreamingBubbleProps {
   conversationId: string;
   messageId: string;
+  /** Nothing stands below. */
+  isLast: boolean;
   onRefresh?: () => void;
 }
 
-/** A reply while it is written and revealed, with the way out when it cannot be read. */
-export function StreamingBubble({ conversationId, messageId, onRefresh }: StreamingBubbleProps) {
+/**
+ * A reply while it is written and revealed, with the way out when it cannot be read. It grows into
+ * free room below it, so that the list moves now and then and not with every line.
+ */
+export function StreamingBubble(props: StreamingBubbleProps) {
+  const { conversationId, messageId, isLast, onRefresh } = props;
   const trouble = useEntry(replyTroubles, messageId);
+  const [minHeight, setMinHeight] = useState(0);
   const tryAgain = () => followReply(conversationId, messageId);
 
+  function makeRoom({ nativeEvent }: LayoutChangeEvent) {
+    const { height } = nativeEvent.layout;
+    if (height > minHeight - LINE) setMinHeight(height + ROOM);
+  }
+
   return (
-    <>
-      <AnimationBubble
-        messageId={messageId}
-        isError={trouble !== undefined}
-        onRefresh={onRefresh}
-      />
-      {trouble && <StreamingError type={trouble} onPress={tryAgain} onClose={tryAgain} />}
-    </>
+    <View style={isLast && { minHeight }}>
+      <View onLayout={makeRoom}>
+        <AnimationBubble
+          messageId={messageId}
+          isError={trouble !== undefined}
+          onRefresh={onRefresh}
+        />
+        {trouble && <StreamingError type={trouble} onPress={tryAgain} onClose={tryAgain} />}
+      </View>
+    </View>
   );
 }

@@ -68,7 +68,7 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
 
   const rows = roomRows(messages, outgoing);
   const lastSpoken = rows.findLastIndex(({ message }) => message.role === MessageRole.user);
-  const mayRefresh = lastSpoken !== -1 && suggest.suggestions.length === 0;
+  const hasSuggestions = suggest.suggestions.length > 0;
 
   return (
     <View style={styles.room}>
@@ -83,7 +83,8 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
               <MessageRow
                 message={message}
                 persona={conversation?.persona}
-                onRefresh={isNewest && mayRefresh ? regenerate.handleRegenerate : undefined}
+                isLast={isNewest && !hasSuggestions}
+                onRefresh={lastSpoken === -1 ? undefined : regenerate.handleRegenerate}
               />
             )}
             anchorIndex={isSend && !failed && lastSpoken !== -1 ? lastSpoken : undefined}

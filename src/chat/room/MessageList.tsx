@@ -57,7 +57,7 @@ export function MessageList<T extends Row>({
         drawDistance={500}
         alignItemsAtEnd
         initialScrollAtEnd
-        maintainScrollAtEnd
+        maintainScrollAtEnd={{ animated: true }}
         maintainVisibleContentPosition
         anchoredEndSpace={
           anchorIndex === undefined ? undefined : { anchorIndex, anchorOffset: ANCHOR_OFFSET }

@@ -19,13 +19,15 @@ import { colors } from '@/design/colors';
 interface MessageRowProps {
   message: ConversationMessage;
   persona: Persona | null | undefined;
-  /** Only for a reply of which the user may ask for another version. */
+  /** Nothing stands below. */
+  isLast: boolean;
+  /** Asks for another version of the last reply. */
   onRefresh: (() => void) | undefined;
 }
 
 const pink = { textColor: colors.primary.pink, iconColor: colors.primary.pink };
 
-export function MessageRow({ message, persona, onRefresh }: MessageRowProps) {
+export function MessageRow({ message, persona, isLast, onRefresh }: MessageRowProps) {
   const { id, conversation_id, content, status } = message;
 
   if (status === MessageStatus.FAILED) {
@@ -49,11 +51,12 @@ export function MessageRow({ message, persona, onRefresh }: MessageRowProps) {
         conversationId={conversation_id}
         messageId={id}
 
-        onRefresh={onRefresh}
+        isLast={isLast}
+        onRefresh={isLast ? onRefresh : undefined}
       />
     );
   }
-  return <SystemBubble text={content} onRefresh={onRefresh} />;
+  return <SystemBubble text={content} onRefresh={isLast ? onRefresh : undefined} />;
 }
 
 const styles = StyleSheet.create({

@@ -42,7 +42,10 @@ function streams(...answers: (ReturnType<typeof body> | Error)[]) {
 }
 
 const opened = () => api.getConversationMessageStreaming.mock.calls.length;
-const shown = () => reveals.get('r')?.paragraphs.map(({ text }) => text);
+const shown = () => {
+  const { paragraphs = [], next } = reveals.get('r') ?? {};
+  return [...paragraphs, ...(next ? [next] : [])].map(({ text }) => text);
+};
 
 beforeEach(async () => {
   jest.useFakeTimers();

@@ -1,15 +1,14 @@
-import { endReveal, reveals, revealReply, wordsOf } from './reveal';
+import { endReveal, reveals, revealReply, shownWords, wordsOf } from './reveal';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => endReveal('m'));
 
 /** What the bubble shows: whole paragraphs, then the words of the one being revealed. */
 function shown() {
-  const { paragraphs = [], whole = 0, words = 0 } = reveals.get('m') ?? {};
-  const next = paragraphs[whole];
+  const { paragraphs = [], next } = reveals.get('m') ?? {};
   return [
-    ...paragraphs.slice(0, whole).map(({ text }) => text),
-    ...(next ? [wordsOf(next).slice(0, words).join('').trim()] : []),
+    ...paragraphs.map(({ text }) => text),
+    ...(next ? [wordsOf(next).slice(0, shownWords.get('m')).join('').trim()] : []),
   ];
 }
 
@@ -28,7 +27,7 @@ test('a reply comes a word at a time, and its last line waits until it is whole'
   jest.advanceTimersByTime(100);
   expect(reveals.get('m')?.isOver).toBe(false);
   jest.advanceTimersByTime(50);
-  expect(reveals.get('m')).toMatchObject({ whole: 2, isOver: true });
+  expect(reveals.get('m')).toMatchObject({ next: undefined, isOver: true });
 });
 
 test('a stream that starts over takes no word back', () => {

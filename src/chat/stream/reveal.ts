@@ -7,11 +7,10 @@ const WORD_TIME = 50;
 
 /** How much of a reply is on screen, however fast its text arrived. */
 export interface Reveal {
+  /** Shown whole. */
   paragraphs: readonly TextSegment[];
-  /** So many paragraphs are shown whole ... */
-  whole: number;
-  /** ... and so many words of the next one. */
-  words: number;
+  /** Its words are appearing: see `shownWords`. */
+  next: TextSegment | undefined;
   /** All text has arrived and is shown. */
   isOver: boolean;
 }
@@ -19,14 +18,19 @@ export interface Reveal {
 interface Source {
   text: string;
   isComplete: boolean;
+  /** So many paragraphs are shown whole ... */
+  whole: number;
+  /** ... and so many words of the next one. */
+  words: number;
   steppedAt: number;
   timer?: ReturnType<typeof setTimeout>;
 }
 
-const START: Reveal = { paragraphs: [], whole: 0, words: 0, isOver: false };
-
 /** By message id. The bubble of a reply reads it; a bubble drawn anew goes on where it was. */
 export const reveals = entryStore<Reveal>();
+
+/** By message id. It changes with every word, so only the paragraph that is appearing reads it. */
+export const shownWords = entryStore<number>();
 
 const sources = new Map<string, Source>();
 
@@ -40,18 +44,16 @@ function readyParagraphs({ text, isComplete }: Source): TextSegment[] {
   return isComplete || text.endsWith('\n') ? paragraphs : paragraphs.slice(0, -1);
 }
 
-function advance(reveal: Reveal, paragraphs: readonly TextSegment[], steps: number) {
-  let { whole, words } = reveal;
+function advance(source: Source, paragraphs: readonly TextSegment[], steps: number): void {
   for (let step = 0; step < steps; step++) {
-    const paragraph = paragraphs[whole];
-    if (paragraph && words >= wordsOf(paragraph).length) {
-      whole++;
-      words = 0;
+    const paragraph = paragraphs[source.whole];
+    if (paragraph && source.words >= wordsOf(paragraph).length) {
+      source.whole++;
+      source.words = 0;
     }
-    if (!paragraphs[whole]) break;
-    words++;
+    if (!paragraphs[source.whole]) return;
+    source.words++;
   }
-  return { whole, words };
 }
 
 function step(messageId: string, source: Source): void {
@@ -59,20 +61,28 @@ function step(messageId: string, source: Source): void {
   const steps = Math.max(1, Math.floor((Date.now() - source.steppedAt) / WORD_TIME));
   source.steppedAt += steps * WORD_TIME;
 
+  const ready = readyParagraphs(source);
+  advance(source, ready, steps);
+  const next = ready[source.whole];
+  const isOver = !next && source.isComplete;
   const before = reveals.get(messageId);
-  const paragraphs = readyParagraphs(source);
-  const { whole, words } = advance(before ?? START, paragraphs, steps);
-  const isWaiting = whole >= paragraphs.length;
-  const isOver = isWaiting && source.isComplete;
-  if (before?.whole !== whole || before.words !== words || before.isOver !== isOver) {
-    reveals.set(messageId, { paragraphs, whole, words, isOver });
+  const isSame = before?.paragraphs.length === source.whole && !before.next === !next;
+  if (!isSame || before.isOver !== isOver) {
+    reveals.set(messageId, { paragraphs: ready.slice(0, source.whole), next, isOver });
   }
-  source.timer = isWaiting ? undefined : setTimeout(() => step(messageId, source), WORD_TIME);
+  shownWords.set(messageId, source.words);
+  source.timer = next && setTimeout(() => step(messageId, source), WORD_TIME);
 }
 
 /** Takes the text that a reply has reached. A stream that starts over never takes words back. */
 export function revealReply(messageId: string, text: string, isComplete: boolean): void {
-  const source = sources.get(messageId) ?? { text: '', isComplete: false, steppedAt: 0 };
+  const source = sources.get(messageId) ?? {
+    text: '',
+    isComplete: false,
+    whole: 0,
+    words: 0,
+    steppedAt: 0,
+  };
   if (!isComplete && text.length < source.text.length) return;
   Object.assign(source, { text, isComplete });
   sources.set(messageId, source);
@@ -87,6 +97,7 @@ export function endReveal(messageId: string): void {
   clearTimeout(sources.get(messageId)?.timer);
   sources.delete(messageId);
   reveals.set(messageId, undefined);
+  shownWords.set(messageId, undefined);
 }
 
 /** When the room closes. What is still being written goes on. */
