@@ -27,7 +27,8 @@ function createWheelFilter() {
 
 export const pageTurning: PageTurning = {
   attach(pager, axis) {
-    const view = pager.getScrollableNode() as HTMLElement;
+    const view = pager.getScrollableNode() as HTMLElement | undefined;
+    if (!view) return () => undefined; // a unit test has no page
     const isUpright = axis === 'y';
     /** Of two distances, the one along the pager and the one across it. */
     const sort = (x: number, y: number) => (isUpright ? ([y, x] as const) : ([x, y] as const));
