@@ -1,16 +1,15 @@
-import { type CDPSession, chromium, type Page } from '@playwright/test';
+import type { Browser, CDPSession, Page } from '@playwright/test';
 
 import type { ConversationMessage } from '@/chat/conversationRecords';
 import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
 import { identityToken } from '../../server/testClient';
-import { findChromium } from '../chromium';
+import { type Figures, SLOWDOWN } from './figures';
 import { watchFrames } from './watchFrames';
 
 const MESSAGES = 5000;
 const READ_BACK = 2000;
 const REPLY_LENGTH = 3000;
-const SLOWDOWN = 4;
 
 const sentence = '*The lamp turns once more over the water, and the whole room holds its breath.*';
 const speech = '"Stay until the fog lifts. I have tea, a radio, and eleven weeks of questions."';
@@ -109,9 +108,6 @@ async function readBack(page: Page, url: string, count: number): Promise<void> {
   }
 }
 
-const milliseconds = (sorted: number[], part: number) =>
-  `${(sorted[Math.floor((sorted.length - 1) * part)] ?? 0).toFixed(1)} ms`;
-
 /** How smoothly a long reply streams into a long conversation, and what reading back costs. */
 export async function measureChat(browser: Browser, url: string): Promise<Figures> {
   const session = await prepare(url);
@@ -136,6 +132,7 @@ export async function measureChat(browser: Browser, url: string): Promise<Figure
 
   await page.getByRole('button', { name: 'Newest' }).click();
   await page.getByText(`(${MESSAGES})`).waitFor();
+  await page.waitForTimeout(3000); // the way there draws many rows
   await composer.fill('Tell me everything.');
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
@@ -146,11 +143,15 @@ export async function measureChat(browser: Browser, url: string): Promise<Figure
   await context.close();
 
   const sorted = frames.sort((a, b) => a - b);
-  return {
-    [`Memory after reading back ${READ_BACK} messages`]: `${memoryAfter} MB (before: ${memoryBefore} MB)`,
-    [`Frame while ${REPLY_LENGTH} characters stream in, median *`]: milliseconds(sorted, 0.5),
-    '  95 % within *': milliseconds(sorted, 0.95),
-    '  longest *': milliseconds(sorted, 1),
-    '  other rows drawn meanwhile': String(Object.keys(rows).length),
-  };
+  const at = (part: number) =>
+    `${(sorted[Math.floor((sorted.length - 1) * part)] ?? 0).toFixed(1)} ms`;
+  const otherRows = Object.entries(rows).filter(([id]) => id.startsWith('bench-'));
+  return [
+    [`Memory after reading back ${READ_BACK} messages`, `${memoryAfter} MB`],
+    ['  before', `${memoryBefore} MB`],
+    [`Frame while ${REPLY_LENGTH} characters stream into ${MESSAGES} messages *`, at(0.5)],
+    ['  95 % within *', at(0.95)],
+    ['  longest *', at(1)],
+    ['  other rows drawn meanwhile', `${otherRows.length}`],
+  ];
 }

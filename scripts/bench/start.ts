@@ -1,9 +1,8 @@
-import { type Browser, chromium } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 
-import { findChromium } from '../chromium';
+import { type Figures, SLOWDOWN } from './figures';
 
 const RUNS = 9;
-const SLOWDOWN = 4;
 
 /** Milliseconds from the start of the navigation, with nothing cached. */
 async function signInShownAfter(browser: Browser, url: string): Promise<number> {
@@ -23,14 +22,11 @@ async function signInShownAfter(browser: Browser, url: string): Promise<number> 
   return milliseconds;
 }
 
-/** The median of several first visits, the browser slowed down. */
-export async function measureStart(url: string): Promise<number> {
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  try {
-    const times: number[] = [];
-    for (let run = 0; run < RUNS; run++) times.push(await signInShownAfter(browser, url));
-    return times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;
-  } finally {
-    await browser.close();
-  }
+export async function measureStart(browser: Browser, url: string): Promise<Figures> {
+  const times: number[] = [];
+  for (let run = 0; run < RUNS; run++) times.push(await signInShownAfter(browser, url));
+  const median = times.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;
+  return [
+    [`First visit until the sign-in screen shows, median of ${RUNS} *`, `${Math.round(median)} ms`],
+  ];
 }

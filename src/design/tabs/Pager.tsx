@@ -9,6 +9,7 @@ import {
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ReachableView } from '@/design/frames/ReachableView';
+import { useSize } from '@/design/frames/useSize';
 import { direction } from '@/platform/direction';
 import { pageTurning } from '@/platform/pageTurning';
 
@@ -23,7 +24,7 @@ interface PagerProps {
 
 /** Pages side by side, left to right in every language, moved by the system's own scrolling. */
 export function Pager({ page, onPageSelected, children }: PagerProps) {
-  const [size, setSize] = useState({ width: 0, height: 0 });
+  const { size, onLayout } = useSize();
   const view = useRef<ScrollView>(null);
   const select = useEffectEvent(onPageSelected);
   const [tracker] = useState(() => createPageTracker(page));
@@ -47,14 +48,7 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
   }, [tracker, page, width]);
 
   return (
-    <View
-      testID="pager"
-      style={styles.fill}
-      {...direction.ltrProps}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setSize({ width: layout.width, height: layout.height })
-      }
-    >
+    <View testID="pager" style={styles.fill} {...direction.ltrProps} onLayout={onLayout}>
       {isMeasured && (
         <ScrollView
           ref={view}

@@ -1,14 +1,8 @@
-import {
-  type ReactNode,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ReachableView } from '@/design/frames/ReachableView';
+import { useSize } from '@/design/frames/useSize';
 import type { Size } from '@/discovery/media/chatMedia';
 import { pageTurning } from '@/platform/pageTurning';
 
@@ -35,7 +29,7 @@ interface CardPagerProps<T> {
 /** Cards one below the other, one swipe apart. Only the one in view and its neighbours exist. */
 export function CardPager<T>(props: CardPagerProps<T>) {
   const { cards, keyOf, index, onIndexChange, isLoop, renderCard, prepareCard } = props;
-  const [size, setSize] = useState<Size>({ width: 0, height: 0 });
+  const { size, onLayout } = useSize();
   const view = useRef<ScrollView>(null);
   const motion = useRef({ offset: 0, isTouched: false });
   const { height } = size;
@@ -89,12 +83,7 @@ export function CardPager<T>(props: CardPagerProps<T>) {
   };
 
   return (
-    <View
-      style={styles.fill}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setSize({ width: layout.width, height: layout.height })
-      }
-    >
+    <View style={styles.fill} onLayout={onLayout}>
       {isMeasured && (
         <ScrollView
           ref={view}

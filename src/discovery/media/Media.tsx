@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ChatMedia } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/config/mediaUrl';
 import { colors } from '@/design/colors';
+import { useSize } from '@/design/frames/useSize';
 import { IcImageFill24 } from '@/design/icons/image';
 
 import { getPosterUrl, getShortformVideo, MediaType, type Size } from './chatMedia';
@@ -26,15 +26,10 @@ interface MediaProps {
 
 /** A chat's pictures or its video, as large as the view. */
 export function Media({ style, ...props }: MediaProps) {
-  const [size, setSize] = useState<Size>();
+  const { size, onLayout } = useSize();
   return (
-    <View
-      style={[styles.box, style]}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setSize({ width: layout.width, height: layout.height })
-      }
-    >
-      {size && <SizedMedia size={size} {...props} />}
+    <View style={[styles.box, style]} onLayout={onLayout}>
+      {size.width > 0 && <SizedMedia size={size} {...props} />}
     </View>
   );
 }
