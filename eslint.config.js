@@ -49,6 +49,7 @@ module.exports = defineConfig([
     ignores: ['dist/**', 'build/**', '.expo/**', 'node_modules/**', '.local/**', 'test-results/**'],
   },
   expo,
+  { settings: { 'import/ignore': ['/node_modules/'] } }, // the type check knows what they export
   { files: ['*.js'], languageOptions: { globals: { __dirname: 'readonly', jest: 'readonly' } } },
   {
     // Wire strings are a constant map and its type under one name.

@@ -12,18 +12,17 @@ const checks: Step[] = [
   { name: 'Format', command: 'npx prettier --check --log-level warn .' },
   { name: 'Types', command: 'npx tsc --noEmit' },
   { name: 'Types for Android', command: 'npx tsc --noEmit -p tsconfig.android.json' },
-];
-
-const androidBundle: Step = {
-  name: 'Android bundle',
-  command: 'npx expo export -p android --output-dir build/android',
-  env: {
-    EXPO_PUBLIC_API_URL: 'http://10.0.2.2:4000',
-    EXPO_PUBLIC_MEDIA_URL: 'http://10.0.2.2:4000/media',
-    EXPO_PUBLIC_INGEST_URL: 'http://10.0.2.2:4000/ingest',
-    EXPO_PUBLIC_GEO_URL: 'http://10.0.2.2:4000/geo',
+  {
+    name: 'Android bundle',
+    command: 'npx expo export -p android --output-dir build/android',
+    env: {
+      EXPO_PUBLIC_API_URL: 'http://10.0.2.2:4000',
+      EXPO_PUBLIC_MEDIA_URL: 'http://10.0.2.2:4000/media',
+      EXPO_PUBLIC_INGEST_URL: 'http://10.0.2.2:4000/ingest',
+      EXPO_PUBLIC_GEO_URL: 'http://10.0.2.2:4000/geo',
+    },
   },
-};
+];
 
 const tests: Step[] = [
   { name: 'Unit tests', command: 'npx jest' },
@@ -53,7 +52,6 @@ function run({ name, command, env }: Step, isQuiet: boolean): Promise<boolean> {
 
 async function main() {
   const results = await Promise.all(checks.map((step) => run(step, true)));
-  results.push(await run(androidBundle, true));
   // One after the other and last, so that the output ends with the test runners' own summaries.
   for (const step of tests) results.push(await run(step, false));
   if (results.includes(false)) process.exitCode = 1;

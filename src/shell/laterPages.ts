@@ -1,6 +1,6 @@
 /*
- * Everything that the sign-in screen does without. It is one file of the web build, loaded by
- * `later`; what stands in no chain of imports from the sign-in screen stays out of its way.
+ * Everything that the sign-in screen does without: one file of the web build, loaded by `later`.
+ * One and not many, because the bundler puts what several such files share before the first screen.
  */
 export { ChatRoomEnteringPage } from '@/chat/entering/ChatRoomEnteringPage';
 export { ChatRoomPage } from '@/chat/room/ChatRoomPage';
