@@ -25,6 +25,7 @@ export function useCreateRoom(): void {
         sync_character: sync_character === 'true',
         sync_persona: false,
       });
+      void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
       if (isLeft()) return;
       const conversationId = conversation.id;
       queryClient.setQueryData(conversationKeys.detail(conversationId), conversation);

@@ -4,14 +4,18 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFavoriteChat } from '@/chat/chatQueries';
 import type { Conversation } from '@/chat/conversationRecords';
 import { useChatFavoritesManager } from '@/chat/favorites/useChatFavoritesManager';
+import { useChatModeration } from '@/comments/moderation/useChatModeration';
+import { resetRouter } from '@/core/config/resetRouter';
 import { SCREENS } from '@/core/config/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { IcHeartOutline24 } from '@/design/icons/heart';
 import { IcMessageDeleteOutline24 } from '@/design/icons/messageDelete';
+import { IcShareOutline24 } from '@/design/icons/share';
 import { DrawerBox, type DrawerItem } from '@/design/modals/DrawerBox';
 import { useModalV2 } from '@/design/modals/useModalV2';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { haptics } from '@/platform/haptics';
+import { shareCharacter } from '@/profiles/sharing/sharing';
 
 import { ChatRoomDelete } from './ChatRoomDelete';
 
@@ -32,6 +36,17 @@ export function useChatMenu(conversationId: string, conversation?: Conversation)
     childrenStyle: [styles.menu, { paddingBottom: bottom || 16 }],
   });
   const removal = useBottomSheetV2({ isHandle: true });
+  const moderation = useChatModeration({
+    chat: {
+      id: chat?.id ?? '',
+      name: chat?.name ?? '',
+      tags: chat?.tags ?? [],
+      picture: chat?.media.profiles[0]?.url,
+    },
+    screen: SCREENS.CHAT_ROOM,
+    reportScreen: SCREENS.CHAT,
+    onBlocked: () => resetRouter(SCREENS.CHAT),
+  });
 
   function likeChat() {
     if (!chat) return;
@@ -39,20 +54,26 @@ export function useChatMenu(conversationId: string, conversation?: Conversation)
     like({ body: { chat_id: chat.id } });
   }
 
-  const actions: DrawerItem[] = [
-    {
-      label: t('chat.removeThisConversation'),
-      icons: <IcMessageDeleteOutline24 />,
-      onPress: removal.openSheet,
+  const likeRow: DrawerItem = {
+    label: t('chat.likeThisChat'),
+    icons: <IcHeartOutline24 />,
+    onPress: likeChat,
+  };
+  const shareRow: DrawerItem = {
+    label: t('chat.shareThisChat'),
+    icons: <IcShareOutline24 />,
+    onPress: () => {
+      if (chat) void shareCharacter(chat.id, chat.name, SCREENS.CHAT_ROOM);
     },
-  ];
-  if (!isLike) {
-    actions.unshift({
-      label: t('chat.likeThisChat'),
-      icons: <IcHeartOutline24 />,
-      onPress: likeChat,
-    });
-  }
+  };
+  const removeRow: DrawerItem = {
+    label: t('chat.removeThisConversation'),
+    icons: <IcMessageDeleteOutline24 />,
+    onPress: removal.openSheet,
+  };
+  const actions = chat
+    ? [...(isLike ? [] : [likeRow]), shareRow, moderation.blockRow, removeRow, moderation.reportRow]
+    : [removeRow];
   const rows = actions.map((action) => ({
     ...action,
     onPress: () => {
@@ -66,6 +87,7 @@ export function useChatMenu(conversationId: string, conversation?: Conversation)
     render: () => (
       <>
         {menu.renderModal({ children: <DrawerBox labelList={rows} /> })}
+        {moderation.sheets}
         {removal.renderBottomSheet({
           children: (
             <ChatRoomDelete

@@ -16,9 +16,13 @@ interface InfiniteCursorOptions<Item, Params extends object> {
   keepPreviousData?: boolean;
 }
 
-/** What a page function sends: the cursor travels as JSON text. */
-export function cursorParams<Params extends { cursor?: Cursor }>({ cursor, ...params }: Params) {
-  return { ...params, ...(cursor && { cursor: JSON.stringify(cursor) }) };
+/** What a page function sends: the cursor travels as JSON text, which it may be already. */
+export function cursorParams<Params extends { cursor?: Cursor | string }>({
+  cursor,
+  ...params
+}: Params) {
+  const text = typeof cursor === 'string' ? cursor : JSON.stringify(cursor);
+  return { ...params, ...(cursor && { cursor: text }) };
 }
 
 export function nextCursor({ cursor }: CursorPage<unknown>): Cursor | undefined {

@@ -99,7 +99,6 @@ export function BottomSheet({
       style={[styles.area, { zIndex }]}
       pointerEvents={motion.isClosing ? 'box-only' : 'auto'}
       role="dialog"
-      accessibilityViewIsModal
     >
       <Animated.View
         style={[

@@ -30,6 +30,7 @@ export function useSheetMotion(
   { height: areaHeight, lift }: { height: number; lift: SharedValue<number> },
   canDrag: boolean,
 ) {
+  const { close } = life;
   const isClosing = useSyncExternalStore(life.subscribe, life.isClosing, life.isClosing);
   const { height: windowHeight } = useWindowDimensions();
   const dim = useSharedValue(0);
@@ -38,22 +39,24 @@ export function useSheetMotion(
   const hiddenAt = useSharedValue(windowHeight);
   const pulledFrom = useSharedValue(0);
   const layout = useRef({ panel: 0, content: 0, hasEntered: false });
-  const isPulledAway = useSharedValue(false);
+  const isLeaving = useSharedValue(false);
 
   useEffect(() => dim.set(withTiming(1, FADE_IN)), [dim]);
 
   useEffect(() => {
     if (!isClosing) return;
     dim.set(withTiming(0, FADE_OUT));
-    if (!isPulledAway.get()) offset.set(withTiming(hiddenAt.get() + lift.get(), LEAVE));
-  }, [isClosing, isPulledAway, dim, offset, hiddenAt, lift]);
+    if (isLeaving.get()) return; // pulled away, and moving already
+    isLeaving.set(true);
+    offset.set(withTiming(hiddenAt.get() + lift.get(), LEAVE));
+  }, [isClosing, isLeaving, dim, offset, hiddenAt, lift]);
 
   function enterOnceLaidOut(change: { panel?: number; content?: number }) {
     const now = Object.assign(layout.current, change);
     if (now.panel > 0) hiddenAt.set(now.panel);
     if (now.hasEntered || now.panel === 0 || now.content === 0) return;
     now.hasEntered = true;
-    offset.set(now.panel);
+    offset.set(now.panel + lift.get());
     offset.set(withTiming(0, SETTLE));
   }
 
@@ -65,13 +68,14 @@ export function useSheetMotion(
       pulledFrom.set(event.absoluteY);
     })
     .onUpdate((event) => {
-      offset.set(Math.max(0, event.absoluteY - pulledFrom.get()));
+      if (!isLeaving.get()) offset.set(Math.max(0, event.absoluteY - pulledFrom.get()));
     })
     .onFinalize((event) => {
+      if (isLeaving.get()) return;
       if (event.absoluteY - pulledFrom.get() > CLOSING_PULL) {
         offset.set(withTiming(hiddenAt.get() + lift.get(), LEAVE));
-        isPulledAway.set(true);
-        scheduleOnRN(life.close);
+        isLeaving.set(true);
+        scheduleOnRN(close);
       } else {
         offset.set(withTiming(0, SETTLE));
       }

@@ -10,6 +10,7 @@ import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-na
 
 import type { Size } from '@/discovery/media/chatMedia';
 import { focus } from '@/platform/focus';
+import { pageTurning } from '@/platform/pageTurning';
 
 import { indexInView } from './feed';
 
@@ -50,12 +51,17 @@ export function CardPager<T>(props: CardPagerProps<T>) {
     view.current?.scrollTo({ y: place.current * height, animated: false });
   }, [height]);
 
+  const isMeasured = height > 0;
+  useEffect(() => {
+    if (isMeasured && view.current) return pageTurning.attach(view.current);
+  }, [isMeasured]);
+
   const prepare = useEffectEvent(() => {
     for (const card of cards.slice(index + 2, index + 2 + PREPARED)) prepareCard(card, size);
   });
   useEffect(() => {
-    if (height > 0) prepare();
-  }, [index, height, cards.length]);
+    if (isMeasured) prepare();
+  }, [index, isMeasured, cards.length]);
 
   useEffect(() => {
     if (!isAtEnd) return;
@@ -89,7 +95,7 @@ export function CardPager<T>(props: CardPagerProps<T>) {
         setSize({ width: layout.width, height: layout.height })
       }
     >
-      {height > 0 && (
+      {isMeasured && (
         <ScrollView
           ref={view}
           pagingEnabled
@@ -129,11 +135,7 @@ function Page({ isInView, height, children }: PageProps) {
   }, [isInView]);
 
   return (
-    <View
-      ref={view}
-      importantForAccessibility={isInView ? 'auto' : 'no-hide-descendants'}
-      style={[styles.page, { height }]}
-    >
+    <View ref={view} aria-hidden={!isInView} style={[styles.page, { height }]}>
       {children}
     </View>
   );

@@ -8,10 +8,12 @@ import { KeyboardAvoidingView } from '@/design/frames/KeyboardAvoidingView';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import type { Size } from '@/discovery/media/chatMedia';
 import { ConversationCardShortform } from '@/discovery/shortform/ConversationCardShortform';
+import { shareCharacter } from '@/profiles/sharing/sharing';
 
 import { ChatCardType, useChatCardType } from './cardType';
 import { ConversationCardPoster } from './ConversationCardPoster';
 import type { FeedEntry } from './feed';
+import { useCardMenu } from './useCardMenu';
 import { useStartChat } from './useStartChat';
 
 interface ConversationCardProps {
@@ -33,6 +35,8 @@ export function ConversationCard({ item, size, isRender, getSwipeIndex }: Conver
   const likers = useBottomSheetV2({ isHandle: true, style: styles.likers });
   const { start, sheets } = useStartChat({ chat: item, isInView: isRender, getSwipeIndex });
 
+  const { open: openMenu, menu } = useCardMenu(item);
+
   const isShortform = useChatCardType(item.chat_media) === ChatCardType.SHORTFORM;
   const Card = isShortform ? ConversationCardShortform : ConversationCardPoster;
 
@@ -40,6 +44,7 @@ export function ConversationCard({ item, size, isRender, getSwipeIndex }: Conver
     <KeyboardAvoidingView style={size}>
       {likers.renderBottomSheet({ children: <FavoriteList chatId={item.id} /> })}
       {sheets}
+      {menu}
       <Card
         item={item}
         size={size}
@@ -48,6 +53,8 @@ export function ConversationCard({ item, size, isRender, getSwipeIndex }: Conver
         favoritesCount={shownFavoriteCount(item, isLike)}
         onPressLike={toggleFavorite}
         onPressFavoriteList={likers.openSheet}
+        onPressShare={() => void shareCharacter(item.id, item.name, SCREENS.EXPLORE)}
+        onPressMore={openMenu}
         onPressSend={start}
       />
     </KeyboardAvoidingView>

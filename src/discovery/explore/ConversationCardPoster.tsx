@@ -7,18 +7,24 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import { Media } from '@/discovery/media/Media';
 
+import { CardActions } from './CardActions';
 import type { CardProps } from './cardProps';
 import { posterMedia } from './cardType';
 import { IntroBubble } from './IntroBubble';
-import { LikeAction } from './LikeAction';
 import { ProfileBubble } from './ProfileBubble';
 
-/** So much of a card's height goes with each line of the first message, to leave room for the face. */
-const LINE_SHARE = 130;
+/** The first message gets what room the face leaves: two lines on a small phone, six on a tall one. */
+const introLines = (height: number) => Math.max(2, Math.floor((height - 350) / 85));
 
 const scrim = ['rgba(15, 15, 15, 0)', 'rgba(15, 15, 15, 0.55)', 'rgba(15, 15, 15, 0.9)'] as const;
 
-export function ConversationCardPoster({ item, size, isRender, onPressSend, ...like }: CardProps) {
+export function ConversationCardPoster({
+  item,
+  size,
+  isRender,
+  onPressSend,
+  ...actions
+}: CardProps) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const profile = posterMedia(item.chat_media);
@@ -39,10 +45,10 @@ export function ConversationCardPoster({ item, size, isRender, onPressSend, ...l
                 <Animated.View style={rise}>
                   <ProfileBubble item={item} isStaticCount style={styles.profile} />
                 </Animated.View>
-                <Animated.View style={[rise, styles.second]}>
+                <Animated.View style={[rise, later]}>
                   <IntroBubble
                     text={item.messages?.[0]?.content ?? item.intro}
-                    maxLines={Math.floor(size.height / LINE_SHARE)}
+                    maxLines={introLines(size.height)}
                     style={styles.intro}
                   />
                 </Animated.View>
@@ -50,7 +56,7 @@ export function ConversationCardPoster({ item, size, isRender, onPressSend, ...l
             )}
           </View>
           <View style={styles.actions}>
-            <LikeAction {...like} />
+            <CardActions {...actions} />
           </View>
         </View>
         <Radius100Button
@@ -76,13 +82,14 @@ const rise = {
   animationTimingFunction: 'ease-out',
 } as const;
 
+const later = { animationDelay: 150 } as const;
+
 const styles = StyleSheet.create({
   card: { flex: 1 },
   scrim: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '60%' },
   content: { flex: 1, justifyContent: 'flex-end', gap: 12, paddingBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingStart: 16 },
   bubbles: { flex: 1, gap: 8 },
-  second: { animationDelay: 150 },
   // The picture shines through; the scrim keeps the texts legible.
   profile: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   intro: { backgroundColor: 'rgba(63, 63, 63, 0.6)' },

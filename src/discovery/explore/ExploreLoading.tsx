@@ -13,7 +13,7 @@ export function ExploreLoading({ isShowTabs = false }: { isShowTabs?: boolean })
 
   return (
     <View style={styles.page}>
-      <Skeleton style={StyleSheet.absoluteFill} />
+      <Skeleton style={styles.picture} />
       {isShowTabs && (
         <View style={[styles.tabs, { top: top + 12 }]}>
           {tabs.map((tab) => (
@@ -39,6 +39,7 @@ export function ExploreLoading({ isShowTabs = false }: { isShowTabs?: boolean })
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.black[100] },
+  picture: { ...StyleSheet.absoluteFill, opacity: 0.4 }, // a whole page of it would glare
   tabs: { position: 'absolute', start: 16, flexDirection: 'row', gap: 16 },
   card: {
     position: 'absolute',

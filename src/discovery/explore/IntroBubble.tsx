@@ -36,8 +36,8 @@ export function IntroBubble({ text = '', maxLines = MAX_LINES, style }: IntroBub
 
 const styles = StyleSheet.create({
   bubble: {
-    paddingVertical: 10,
-    paddingHorizontal: 14,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
     borderRadius: 16,
     backgroundColor: colors.gray[90],
   },

@@ -14,7 +14,7 @@ import { IcHeartFill24, IcHeartOutline24 } from '@/design/icons/heart';
 
 import { CardAction } from './CardAction';
 
-interface LikeActionProps {
+export interface LikeActionProps {
   isLike: boolean;
   favoritesCount: number;
   onPressLike: () => void;

@@ -88,8 +88,7 @@ function Count({ Icon, value = 0 }: { Icon: ComponentType<IconProps>; value?: nu
 const styles = StyleSheet.create({
   bubble: {
     gap: 6,
-    paddingVertical: 12,
-    paddingHorizontal: 14,
+    padding: 16,
     borderRadius: 16,
     backgroundColor: colors.black[90],
   },

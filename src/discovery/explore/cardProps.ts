@@ -1,16 +1,13 @@
 import type { Size } from '@/discovery/media/chatMedia';
 
+import type { CardActionsProps } from './CardActions';
 import type { FeedEntry } from './feed';
 
 /** What both kinds of cards are given. */
-export interface CardProps {
+export interface CardProps extends CardActionsProps {
   item: FeedEntry;
   size: Size;
   /** This is the card that the user looks at. */
   isRender: boolean;
-  isLike: boolean;
-  favoritesCount: number;
-  onPressLike: () => void;
-  onPressFavoriteList: () => void;
   onPressSend: () => void;
 }

@@ -11,7 +11,7 @@ export function Picture({ url }: { url: string }) {
 
   return (
     <>
-      {settledUrl !== url && <Skeleton style={StyleSheet.absoluteFill} />}
+      {settledUrl !== url && <Skeleton style={styles.waiting} />}
       <Image
         source={url}
         contentFit="cover"
@@ -22,3 +22,5 @@ export function Picture({ url }: { url: string }) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ waiting: { ...StyleSheet.absoluteFill, opacity: 0.4 } });

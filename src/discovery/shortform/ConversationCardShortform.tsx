@@ -29,7 +29,7 @@ export function ConversationCardShortform({
   size,
   isRender,
   onPressSend,
-  ...like
+  ...actions
 }: CardProps) {
   const { t, currentLanguage } = useTranslation();
   const isFocused = useIsFocused();
@@ -90,7 +90,7 @@ export function ConversationCardShortform({
         hasSubtitle={track !== undefined}
         subtitleOn={subtitleOn}
         onPressCc={() => setSubtitleOn(!subtitleOn)}
-        {...like}
+        {...actions}
       />
       <ShortformProgressBar currentTimeMs={currentTimeMs} durationMs={durationMs} />
       {durationMs === 0 && isRender && (

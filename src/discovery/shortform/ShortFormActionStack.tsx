@@ -1,11 +1,10 @@
-import { type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { IcCaptionFill24, IcCaptionOutline24 } from '@/design/icons/caption';
 import { CardAction } from '@/discovery/explore/CardAction';
-import { LikeAction } from '@/discovery/explore/LikeAction';
+import { CardActions, type CardActionsProps } from '@/discovery/explore/CardActions';
 
-interface ShortFormActionStackProps extends ComponentProps<typeof LikeAction> {
+interface ShortFormActionStackProps extends CardActionsProps {
   hasSubtitle: boolean;
   subtitleOn: boolean;
   onPressCc: () => void;
@@ -18,7 +17,7 @@ export function ShortFormActionStack({
   subtitleOn,
   onPressCc,
   bottomOffset = 0,
-  ...like
+  ...actions
 }: ShortFormActionStackProps) {
   return (
     <View style={[styles.stack, { bottom: 66 + bottomOffset }]} pointerEvents="box-none">
@@ -32,7 +31,7 @@ export function ShortFormActionStack({
           labelVariant="smallCaption"
         />
       )}
-      <LikeAction {...like} />
+      <CardActions {...actions} />
     </View>
   );
 }

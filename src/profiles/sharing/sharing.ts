@@ -3,7 +3,7 @@ import { type LogEventParams, StatisticsFactory } from '@/core/analytics/Statist
 import { i18n } from '@/core/i18n/i18n';
 import { logFailure } from '@/core/network/logFailure';
 import { showToast } from '@/design/toasts/toast';
-import { MainCharacterApi } from '@/discovery/RankedChatApi';
+import { MainCharacterApi } from '@/discovery/MainCharacterApi';
 import { shareSheet } from '@/platform/share';
 import { ReferrerApi } from '@/wallet/referral/ReferrerApi';
 

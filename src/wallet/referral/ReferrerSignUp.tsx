@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { mediaUrl } from '@/core/config/mediaUrl';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -17,6 +18,7 @@ const places = [
 /** Tells that a friend came. The text is the same in every language. */
 export function ReferrerSignUp({ handleClose }: { handleClose: () => void }) {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
 
   return (
     <DefaultBottomSheet
@@ -28,6 +30,7 @@ export function ReferrerSignUp({ handleClose }: { handleClose: () => void }) {
       submitBackgroundColor={colors.iap.red}
       submitTextColor={colors.white[100]}
       submitTextVariant="button2"
+      buttonStyle={{ marginBottom: bottom || 16 }}
     />
   );
 }

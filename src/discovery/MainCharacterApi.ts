@@ -5,12 +5,13 @@ import type { CursorPageV2, ItemAnswer } from '@/core/records';
 
 export interface RankedChatsParams {
   limit: number;
+  /** Pairs of a field and a direction, such as "created_at:desc,id:desc". */
   sort: string;
   tag?: string;
   after?: string | number;
 }
 
-/** The public chats, the most popular first. */
+/** The public chats in order of popularity. */
 export const MainCharacterApi = {
   async getRankedChats(params: RankedChatsParams): Promise<CursorPageV2<Chat>> {
     const { data } = await apiClient.get<CursorPageV2<Chat>>('/ranked-chats', { params });

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './fixtures';
+
+const SHORTFORM = { chat_profile_short_form: { group: 'b', status: 'active' as const } };
+
+/** Shows the cards without the hints about swiping. */
+async function openExplore(page: Page) {
+  await page.addInitScript(() => localStorage.setItem('exploreOnboarding', '2'));
+  await signIn(page);
+  await expect(page).toHaveURL(/explore/);
+}
+
+/** A short, quick touch in the middle of the card. */
+async function flick(page: Page, distance: number) {
+  const touch = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    touch.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 150, y }],
+    });
+  await send('touchStart', 450);
+  for (let step = 1; step <= 5; step += 1) await send('touchMove', 450 + (distance * step) / 5);
+  await send('touchEnd');
+}
+
+async function turnWheel(page: Page) {
+  await page.mouse.move(150, 300);
+  await page.mouse.wheel(0, 100);
+}
+
+const start = (page: Page) => page.getByRole('button', { name: 'Start a Conversation' });
+
+test('a new user learns both swipes, and each one shows the next card with its picture', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.getByRole('button', { name: /Swipe left/ }).click();
+  await page.reload();
+  await page.getByRole('button', { name: /Swipe up/ }).click();
+  await expect(page.getByRole('button', { name: /Swipe/ })).toBeHidden();
+
+  await expect(page.getByText('Lucien Marrow')).toBeVisible();
+  const picture = { path: '/media/chats/orla-seven/1.webp', query: { w: '412', h: '867' } };
+  const requests = async () => (await page.request.get('/__local/requests')).json();
+  await expect.poll(requests).toContainEqual(expect.objectContaining(picture));
+
+  await flick(page, -120);
+  await expect(page.getByText('ORLA-7')).toBeVisible();
+  await expect(page.getByText('Lucien Marrow')).toBeHidden();
+  expect(Object.keys(server.state.conversations)).toHaveLength(0);
+});
+
+test('a feed that is through starts over', async ({ page }) => {
+  await openExplore(page);
+  await page.getByRole('tab', { name: '#GoodGhosts' }).click();
+  for (const name of ['Barnaby Crewe', 'Radio Hush 88.8', 'Barnaby Crewe', 'Radio Hush 88.8']) {
+    await expect(page.getByText(name, { exact: true }).first()).toBeInViewport();
+    await page.waitForTimeout(600); // the wheel turns one card at a time
+    await turnWheel(page);
+  }
+});
+
+test('a heart answers at once and goes back when the server refuses', async ({ page }) => {
+  await openExplore(page);
+  const heart = page.getByRole('button', { name: 'Like', exact: true });
+  const refusal = { method: 'POST', path: '/api/user/favorite-chats', status: 500, delay: 700 };
+  await page.request.post('/__local/rules', { data: { ...refusal, times: 1 } });
+
+  await heart.click();
+  await expect(heart).toHaveAttribute('aria-pressed', 'true', { timeout: 500 });
+  await expect(heart).toHaveAttribute('aria-pressed', 'false');
+
+  await heart.click();
+  await page.getByRole('button', { name: /^Likes/ }).click();
+  await expect(page.getByRole('dialog').getByText('robin_hale')).toBeVisible();
+});
+
+test('a card leads into a conversation, and later back into the same one', async ({
+  page,
+  server,
+}) => {
+  await openExplore(page);
+  await start(page).click();
+  await expect(page).toHaveURL(/chat-room\?/);
+  const [id = ''] = Object.keys(server.state.conversations);
+
+  await page.goBack();
+  await start(page).click();
+  await expect(page.getByText('Continue your chat?')).toBeVisible();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expect(page).toHaveURL(new RegExp(`conversationId=${id}`));
+  expect(Object.keys(server.state.conversations)).toEqual([id]);
+});
+
+test('one video plays at a time, with subtitles, and none behind another tab', async ({
+  page,
+  server,
+}) => {
+  server.state.abts = SHORTFORM;
+  await openExplore(page);
+  const videos = page.locator('video');
+  const isPlaying = () =>
+    videos.evaluateAll((all: HTMLVideoElement[]) => all.map((v) => !v.paused));
+
+  await expect(page.getByText('We open at dusk. I don’t do mornings.')).toBeVisible();
+  await expect.poll(isPlaying).toEqual([true]);
+  await page.getByRole('button', { name: 'Lucien Marrow' }).click();
+  await expect(videos).toHaveJSProperty('muted', true);
+
+  await turnWheel(page);
+  await expect(videos).toHaveAttribute('src', /orla-seven/);
+  await expect.poll(isPlaying).toEqual([true]);
+
+  await page.getByTestId('tab-chat').click();
+  await expect(videos).toHaveCount(0);
+});

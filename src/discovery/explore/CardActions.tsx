@@ -1,0 +1,32 @@
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { IcDotsHorizontalOutline24 } from '@/design/icons/dots';
+import { IcShareOutline24 } from '@/design/icons/share';
+
+import { CardAction } from './CardAction';
+import { LikeAction, type LikeActionProps } from './LikeAction';
+
+export interface CardActionsProps extends LikeActionProps {
+  onPressShare: () => void;
+  onPressMore: () => void;
+}
+
+/** What every card offers at its edge. */
+export function CardActions({ onPressShare, onPressMore, ...like }: CardActionsProps) {
+  const { t } = useTranslation();
+
+  return (
+    <>
+      <LikeAction {...like} />
+      <CardAction
+        icon={<IcShareOutline24 />}
+        name={t('character.detail.share')}
+        onPress={onPressShare}
+      />
+      <CardAction
+        icon={<IcDotsHorizontalOutline24 />}
+        name={t('more.title')}
+        onPress={onPressMore}
+      />
+    </>
+  );
+}

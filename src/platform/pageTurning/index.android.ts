@@ -1,0 +1,3 @@
+import type { PageTurning } from './types';
+
+export const pageTurning: PageTurning = { attach: () => () => undefined };
