@@ -149,12 +149,13 @@ export async function measureChat(url: string): Promise<void> {
     await page.waitForTimeout(25_000);
     const { frames, rows } = await page.evaluate(() => frameWatch);
 
+    const others = Object.keys(rows).filter((id) => id.startsWith('bench-'));
     const sorted = frames.sort((a, b) => a - b);
     console.info(
       `A ${REPLY_LENGTH}-character reply in a room of ${MESSAGES} messages, the browser slowed down ` +
         `${SLOWDOWN} times: median frame ${percentile(sorted, 0.5)} ms, 95 % within ` +
         `${percentile(sorted, 0.95)} ms, longest ${percentile(sorted, 1)} ms; ` +
-        `${Object.keys(rows).length} rows drawn again`,
+        `${others.length} other rows drawn meanwhile`,
     );
   } finally {
     await browser.close();

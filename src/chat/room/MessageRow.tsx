@@ -8,6 +8,7 @@ import { UserBubble } from '@/chat/bubbles/UserBubble';
 import { MessageContentType, MessageRole, MessageStatus } from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
 import { reveals } from '@/chat/stream/reveal';
+import { useEntry } from '@/core/entryStore';
 import { colors } from '@/design/colors';
 
 import type { RoomRow } from './roomRows';
@@ -16,6 +17,7 @@ const pink = { textColor: colors.primary.pink, iconColor: colors.primary.pink };
 
 export function MessageRow({ message, persona, isLast, onRefresh }: RoomRow) {
   const { id, conversation_id, content, status } = message;
+  const reveal = useEntry(reveals, id);
 
   if (status === MessageStatus.FAILED) {
     return <SystemBubble text="" isError />;
@@ -31,12 +33,13 @@ export function MessageRow({ message, persona, isLast, onRefresh }: RoomRow) {
     );
   }
   if (message.role === MessageRole.user) return <UserBubble text={content} />;
-  // A reply that was read in this visit goes on as it began.
-  if (isPending(message) || reveals.get(id)) {
+  // A reply that was read in this visit stays as it was revealed.
+  if (isPending(message) || reveal) {
     return (
       <StreamingBubble
         conversationId={conversation_id}
         messageId={id}
+        reveal={reveal}
 
         isLast={isLast}
         onRefresh={onRefresh}
