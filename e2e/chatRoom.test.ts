@@ -75,6 +75,20 @@ test('two quick taps on Send post the message once', async ({ page, server }) =>
   expect(messagePosts(server)).toHaveLength(1);
 });
 
+test('a room that was left while its message was on the way finds it there', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ method: 'POST', path: '*/messages', delay: 3000 });
+  await openRoom(page, server);
+  await say(page, 'Hello there');
+  await page.getByTestId('chat-room-back-button').click();
+  await page.getByRole('button', { name: /ago/ }).click();
+  await expect(page.getByText('Hello there')).toBeVisible();
+  await expectReply(page, server);
+  expect(messagePosts(server)).toHaveLength(1);
+});
+
 test('a message that cannot be paid for goes back to the composer', async ({ page, server }) => {
   server.rules.push({ method: 'POST', path: '*/messages', status: 402, times: 1 });
   await openRoom(page, server);
@@ -136,11 +150,49 @@ test('a reply goes on after the room was left, and after the app lost the networ
   await expect(page.getByText('She turns')).toBeVisible();
   await page.getByTestId('chat-room-back-button').click();
   await expect(composer(page)).toBeHidden();
-  await page.getByText('Hello there').or(page.getByText(/Maren/)).first().click();
+  await page.getByRole('button', { name: /ago/ }).click();
   await expect(page).toHaveURL(new RegExp(conversationId));
   await context.setOffline(true);
   await page.waitForTimeout(2000);
   await context.setOffline(false);
   await expectReply(page, server);
   expect(messagePosts(server)).toHaveLength(1);
+});
+
+test('the list opens at the newest message and keeps its place while others come', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY.repeat(5), pace: 20 } });
+  const conversation_id = await openRoom(page, server);
+  const [first] = Object.values(server.state.messages);
+  if (!first) throw new Error('The conversation has no first message');
+  for (let seq = 2; seq <= 101; seq++) {
+    const role = seq % 2 === 0 ? 'user' : 'assistant';
+    const content = `Message ${seq}. `.repeat(1 + ((seq * 7) % 20));
+    server.state.messages[`m${seq}`] = { ...first, id: `m${seq}`, seq, role, content };
+  }
+  const bottom = async (text: string) => {
+    const box = await page.getByText(text).boundingBox();
+    return box ? Math.round(box.y + box.height) : undefined;
+  };
+
+  await page.goto(`/chat-room?conversationId=${conversation_id}`);
+  const newest = page.getByText('Message 101.');
+  await expect(newest).toBeInViewport();
+
+  await say(page, 'Hello there');
+  await expect(page.getByText('She turns — slowly.').first()).toBeVisible();
+  await page.mouse.move(200, 400);
+  const olderPages = () => server.requests.filter(({ query }) => 'cursor' in query).length;
+  await expect(async () => {
+    await page.mouse.wheel(0, -800);
+    expect(olderPages()).toBe(1);
+  }).toPass();
+
+  const seen = page.getByText(/^Message 8\d\./).first();
+  const text = (await seen.innerText()).slice(0, 11);
+  const before = await bottom(text);
+  await page.waitForTimeout(2000); // more of the reply has come
+  expect(await bottom(text)).toBe(before);
 });

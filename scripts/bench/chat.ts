@@ -145,6 +145,7 @@ export async function measureChat(url: string): Promise<void> {
     await page.getByRole('button', { name: 'Send', exact: true }).click();
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     await page.getByText(opening).waitFor();
+    await page.waitForTimeout(1000); // the list has come to rest
     await page.evaluate(() => frameWatch.reset());
     await page.waitForTimeout(25_000);
     const { frames, rows } = await page.evaluate(() => frameWatch);
