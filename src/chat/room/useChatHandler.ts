@@ -61,6 +61,7 @@ export function useChatHandler({ conversationId, history, chat }: ChatHandlerOpt
     if (isFresh) begin();
   }, [isFresh]);
 
+  useEffect(() => confirmSeen({ conversation_id: conversationId }), [confirmSeen, conversationId]);
   useEffect(() => {
     if (seenId === undefined) return;
     const timer = setTimeout(() => confirmSeen({ conversation_id: conversationId }), SEEN_DELAY);
