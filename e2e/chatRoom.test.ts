@@ -25,13 +25,13 @@ async function expectReply(page: Page, server: RunningServer) {
 }
 
 /** A new conversation, opened past the hints of a first visit. */
-async function openRoom(page: Page, server: RunningServer) {
+async function openRoom(page: Page, server: RunningServer, hints = '2') {
   await signIn(page);
-  const token = await page.evaluate(() => {
-    localStorage.setItem('tutorialTooltip', '2');
+  const token = await page.evaluate((step) => {
+    localStorage.setItem('tutorialTooltip', step);
     localStorage.setItem('freeChatTooltipDismissed', 'true');
     return localStorage.getItem('accessToken');
-  });
+  }, hints);
   const persona = Object.values(server.state.personas)[0];
   const chat = Object.values(server.state.chats)[0];
   const answer = await page.request.post('/api/conversations', {
@@ -62,6 +62,25 @@ test('a first reply is sent with a tap and answered; a reload sends nothing', as
   await page.reload();
   await expectReply(page, server);
   expect(messagePosts(server)).toHaveLength(1);
+});
+
+test('after the hints of the first visit, the action button sets its marks around the cursor', async ({
+  page,
+  server,
+}) => {
+  await openRoom(page, server, '0');
+  const hint = page.getByTestId('tooltip-dismiss-overlay');
+  await expect(hint).toHaveAccessibleName('action or description');
+  await hint.click();
+  await expect(hint).toHaveAccessibleName('Get reply suggestion');
+  await hint.click();
+  await composer(page).fill('Hi');
+  await page.getByRole('button', { name: 'action or description' }).click();
+  await hint.click();
+  await expect(composer(page)).toHaveValue('Hi **');
+  await expect(composer(page)).toBeFocused();
+  await page.keyboard.type('waves');
+  await expect(composer(page)).toHaveValue('Hi *waves*');
 });
 
 test('two quick taps on Send post the message once', async ({ page, server }) => {
