@@ -29,12 +29,8 @@ export function cachedMessages(conversationId: string): Messages {
   return readHistory(conversationId)?.items ?? [];
 }
 
-/** Counts the changes made here: an answer that was asked for before one would undo it. */
-let changes = 0;
-
 /** Changes the loaded messages on this device only. */
 export function editMessages(conversationId: string, edit: (messages: Messages) => Messages): void {
-  changes++;
   queryClient.setQueryData<MessageHistory>(
     messageKeys.history(conversationId),
     (history) => history && { ...history, items: edit(history.items) },
@@ -42,16 +38,16 @@ export function editMessages(conversationId: string, edit: (messages: Messages) 
 }
 
 async function fetchNewest(conversationId: string, page_size: number): Promise<MessageHistory> {
-  const changesBefore = changes;
+  const before = readHistory(conversationId);
   const page = await ConversationApi.getConversationMessages(conversationId, { page_size });
-  if (changes !== changesBefore) return fetchNewest(conversationId, page_size);
-  return withNewest(readHistory(conversationId), page);
+  // The answer would undo what was changed here since it was asked for.
+  if (readHistory(conversationId) !== before) return fetchNewest(conversationId, page_size);
+  return withNewest(before, page);
 }
 
 /** Brings the loaded messages up to date; fails when the server cannot be asked. */
 export async function refreshMessages(conversationId: string): Promise<void> {
   const history = await fetchNewest(conversationId, PAGE_SIZE);
-  changes++;
   queryClient.setQueryData(messageKeys.history(conversationId), history);
 }
 

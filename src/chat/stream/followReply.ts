@@ -1,7 +1,7 @@
 import { MessageStatus } from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
-import { currentSession } from '@/core/auth/session';
+import { currentSession, onSignOut } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
 import { refreshBalances } from '@/wallet/pointQueries';
 
@@ -27,6 +27,7 @@ interface Reply {
 }
 
 const following = new Map<string, Reply>();
+onSignOut(() => following.clear());
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
@@ -110,5 +111,5 @@ export function followReply(conversationId: string, messageId: string): void {
   replyTroubles.set(messageId, undefined);
   void whileStreaming(conversationId, () => follow(reply, trouble))
     .then((newTrouble) => replyTroubles.set(messageId, newTrouble))
-    .finally(() => following.delete(messageId));
+    .finally(() => following.get(messageId) === reply && following.delete(messageId));
 }

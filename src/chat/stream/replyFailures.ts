@@ -1,4 +1,5 @@
 import { queryClient } from '@/core/network/queryClient';
+import { outageKeys } from '@/core/outage/outageApi';
 import { crashReports } from '@/platform/crashReports';
 
 /** What the two platforms say when there is no network at all. */
@@ -14,6 +15,6 @@ export function isOffline({ message }: Error): boolean {
 export function reportRefusal({ message }: Error): void {
   if (/\b5\d\d\b/.test(message)) {
     crashReports.report(`Chat Server Error: ${message}`);
-    void queryClient.refetchQueries({ queryKey: ['sentry'] });
+    void queryClient.refetchQueries({ queryKey: outageKeys.events });
   } else if (/\b4\d\d\b/.test(message)) crashReports.report(`Chat Client Error: ${message}`);
 }

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useOnAppActive } from '@/core/config/appState';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { nextOutageStep } from '@/core/outage/outageAlarm';
-import { isOutageWatched, OutageApi } from '@/core/outage/outageApi';
+import { isOutageWatched, OutageApi, outageKeys } from '@/core/outage/outageApi';
 import { AppApi, FailureAlertStatus } from '@/core/sync/AppApi';
 import { syncKeys, useAppSyncStatus } from '@/core/sync/syncQueries';
 import { showToast } from '@/design/toasts/toast';
@@ -15,8 +15,6 @@ const warnings = {
   [FailureAlertStatus.on]: '채팅 서버 오류가 발생했습니다.',
   [FailureAlertStatus.off]: '채팅 서버가 정상화 되었습니다.',
 };
-
-export const outageKeys = { events: ['sentry'] as const };
 
 /** Every client helps to watch the chat server, and tells its user while replies may fail. */
 export function useOutageAlarm(): void {
