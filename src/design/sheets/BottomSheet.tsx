@@ -84,7 +84,8 @@ export function BottomSheet({
   useEffect(() => backButton.onPress(() => void life.close()), [life]);
 
   function tapOutside() {
-    if (isBgDisabled || motion.isClosing) return;
+    // The second of two quick taps on what opened the sheet lands here.
+    if (isBgDisabled || motion.isClosing || !motion.hasFadedIn()) return;
     onPressOverlay?.();
     void life.close();
     onPressBackground?.();

@@ -1,6 +1,5 @@
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { type LogEventParams, StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { i18n } from '@/core/i18n/i18n';
 import { logFailure } from '@/core/network/logFailure';
 import { showToast } from '@/design/toasts/toast';
 import { MainCharacterApi } from '@/discovery/MainCharacterApi';
@@ -11,11 +10,14 @@ import { characterMessage, creatorMessage, storyMessage } from './shareMessages'
 
 type SharedEvent = Pick<LogEventParams, 'event' | 'properties'>;
 
+/** Only a browser without a share sheet says this: no translation has a text for it. */
+const COPIED = 'Copied. You can paste it anywhere.';
+
 async function openShareSheet(message: string, { event, properties }: SharedEvent): Promise<void> {
   const { action, target } = await shareSheet.open(message);
   if (action === 'dismissed') return;
   if (action === 'copied') {
-    showToast({ type: 'customSuccessToast', text1: i18n.t('sharing.copied') });
+    showToast({ type: 'customSuccessToast', text1: COPIED });
   }
   StatisticsFactory.getInstance().logEvent({
     event,

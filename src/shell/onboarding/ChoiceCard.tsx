@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { CheckBox } from '@/design/controls/CheckBox';
+import { pressOnSpace } from '@/design/controls/pressOnSpace';
 import { Touchable } from '@/design/controls/Touchable';
 
 interface Props {
@@ -23,6 +24,7 @@ export function ChoiceCard({ label, isSelected, onPress, style, children }: Prop
       accessibilityLabel={label}
       style={[styles.card, isSelected && styles.selected, style]}
       onPress={onPress}
+      {...pressOnSpace(onPress)}
     >
       {children}
       {isSelected && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
