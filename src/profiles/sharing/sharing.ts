@@ -8,17 +8,15 @@ import { ReferrerApi } from '@/wallet/referral/ReferrerApi';
 
 import { characterMessage, creatorMessage, storyMessage } from './shareMessages';
 
-type SharedEvent = Pick<LogEventParams, 'event' | 'properties'>;
-
-/** Only a browser without a share sheet says this: no translation has a text for it. */
+/** Only a browser without a share sheet copies, so this text stands outside the catalogues. */
 const COPIED = 'Copied. You can paste it anywhere.';
+
+type SharedEvent = Pick<LogEventParams, 'event' | 'properties'>;
 
 async function openShareSheet(message: string, { event, properties }: SharedEvent): Promise<void> {
   const { action, target } = await shareSheet.open(message);
   if (action === 'dismissed') return;
-  if (action === 'copied') {
-    showToast({ type: 'customSuccessToast', text1: COPIED });
-  }
+  if (action === 'copied') showToast({ type: 'customSuccessToast', text1: COPIED });
   StatisticsFactory.getInstance().logEvent({
     event,
     properties: { ...(target && { to: target }), ...properties },
