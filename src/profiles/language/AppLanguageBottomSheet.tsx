@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 're
 import { UI_LANGUAGES } from '@/core/i18n/languages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
-import { pressOnSpace } from '@/design/controls/pressOnSpace';
+import { pressOnKey } from '@/design/controls/pressOnKey';
 import { IcCompleted2Fill16, IcCompletedUnselectedOutline16 } from '@/design/icons/check';
 import { Typography } from '@/design/Typography';
 
@@ -76,7 +76,7 @@ function LanguageRow({ flag, label, isSelected, onPress }: RowProps) {
         pressed && styles.pressed,
       ]}
       onPress={onPress}
-      {...pressOnSpace(onPress)}
+      {...pressOnKey(' ', onPress)}
     >
       <View style={styles.name}>
         <Typography variant="button2">{flag}</Typography>
