@@ -1,5 +1,6 @@
 import axios from 'axios';
 
+import { logFailure } from '@/core/network/logFailure';
 import { settings } from '@/settings';
 
 import type { SuggestEvent } from './suggestRecords';
@@ -19,7 +20,7 @@ export const eventApi = {
     try {
       return await axios.post(`${settings.ingestUrl}/v2/ingest`, batch);
     } catch (error) {
-      console.error('Failed to post event', error instanceof Error ? error.message : error);
+      logFailure('Failed to post event', error);
       throw error;
     }
   },

@@ -1,8 +1,9 @@
 import { activeAbtGroup } from '@/core/config/abtRecord';
+import { quietly } from '@/core/quietly';
 import { productAnalytics } from '@/platform/productAnalytics';
 import type { ProductAnalyticsClient } from '@/platform/productAnalytics/types';
 
-import { nothing, type Provider, quietly, StatisticsProvider } from './provider';
+import { nothing, type Provider, StatisticsProvider } from './provider';
 
 interface MixpanelStatistics extends Provider {
   /** Nothing until the client exists. */
