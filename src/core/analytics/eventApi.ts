@@ -1,5 +1,6 @@
 import axios from 'axios';
 
+import { inBackground } from '@/core/network/apiClient';
 import { logFailure } from '@/core/network/logFailure';
 import { settings } from '@/settings';
 
@@ -18,7 +19,7 @@ export interface SuggestBatch {
 export const eventApi = {
   async postEvent(batch: SuggestBatch): Promise<unknown> {
     try {
-      return await axios.post(`${settings.ingestUrl}/v2/ingest`, batch);
+      return await axios.post(`${settings.ingestUrl}/v2/ingest`, batch, inBackground);
     } catch (error) {
       logFailure('Failed to post event', error);
       throw error;

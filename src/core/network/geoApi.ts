@@ -10,16 +10,13 @@ export interface UserLocation {
   city?: string;
 }
 
-/** Other requests wait for the answer, so a lookup that hangs must end. */
-const TIMEOUT = 10_000;
-
 export const USER_LOCATION_KEY = 'userLocation';
 
 export const geoApi = {
   URL: settings.geoUrl,
 
   async sync(): Promise<UserLocation> {
-    const { headers } = await axios.get(geoApi.URL, { timeout: TIMEOUT });
+    const { headers } = await axios.get(geoApi.URL, { timeout: 10_000 });
     const header = (name: string) => (headers[name] as string | undefined) || undefined;
     return {
       country: header('x-user-country'),
