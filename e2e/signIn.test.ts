@@ -53,7 +53,8 @@ test('an expired token is renewed once for many requests', async ({ page, server
   server.rules.push({ path: '/api/auth/refresh', delay: 500 });
   await page.reload();
   await expect(page.getByRole('tablist')).toBeVisible();
-  await expect.poll(() => requestsTo(server, '/auth/me').at(-1)?.status).toBe(200);
+  await settled(server);
+  expect(requestsTo(server, '/auth/me').at(-1)?.status).toBe(200);
   expect(server.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
   expect(requestsTo(server, '/auth/refresh')).toHaveLength(1);
 });

@@ -1,6 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 export const BottomTabHeight = 48;
+export const ActionBarHeight = 56;
+export const CreatorHeaderHeight = 330;
 
 /** Flex presets that screens combine with their own styles. */
 export const commonStyle = StyleSheet.create({
@@ -16,6 +18,19 @@ export const commonStyle = StyleSheet.create({
     justifyContent: 'space-between',
     alignItems: 'flex-start',
   },
+  rowAiStartSpaceBetween: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+  },
+  rowSpaceBetweenRound: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    alignItems: 'center',
+  },
+  rowAiCenterJcEnd: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
+  column: { flexDirection: 'column' },
+  columnCenter: { justifyContent: 'center', alignItems: 'center' },
   columnHorizontalCenter: { alignItems: 'center' },
   columnHorizontalEnd: { alignItems: 'flex-end' },
   columnHorizontalEndVtcBetween: { justifyContent: 'space-between', alignItems: 'flex-end' },

@@ -95,5 +95,5 @@ const styles = StyleSheet.create({
   choices: { flexGrow: 0 },
   step: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
   heading: { marginBottom: 8 },
-  choice: { paddingHorizontal: 16, borderWidth: 1, borderColor: colors.white[20] },
+  choice: { borderWidth: 1, borderColor: colors.white[20] },
 });

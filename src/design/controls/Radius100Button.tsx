@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    paddingHorizontal: 16,
     minHeight: 46, // a longer or larger label makes it higher
   },
   label: { flexShrink: 1, minWidth: 0 },

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray[6],
   },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12 },
-  label: { flexShrink: 1, marginStart: 10 },
+  label: { flexShrink: 1, minWidth: 0, marginStart: 10 },
 });

@@ -38,10 +38,10 @@ export function ModalLayer({ onDismiss, style, childrenStyle, children }: ModalL
       <Pressable
         style={StyleSheet.absoluteFill}
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={onDismiss}
       />
-      <View style={childrenStyle}>{children}</View>
+      <View style={[styles.content, childrenStyle]}>{children}</View>
     </View>
   );
 }
@@ -58,4 +58,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: colors.black[60],
   },
+  content: { maxWidth: '100%' },
 });

@@ -9,8 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -47,6 +48,9 @@ interface BottomSheetProps extends BottomSheetOptions {
   children: ReactNode;
 }
 
+/** A finger that moves further does not tap. */
+const TAP_DISTANCE = 10;
+
 /** Takes the touches that nothing inside a view wants, so that they don't reach what is behind. */
 function useTap(onTap?: () => void) {
   const start = useRef({ pageX: 0, pageY: 0 });
@@ -57,7 +61,7 @@ function useTap(onTap?: () => void) {
     },
     onResponderRelease: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
       const moved = Math.hypot(pageX - start.current.pageX, pageY - start.current.pageY);
-      if (moved < 10) onTap?.();
+      if (moved < TAP_DISTANCE) onTap?.();
     },
   };
 }
@@ -84,13 +88,20 @@ export function BottomSheet({
   useEffect(() => backButton.onPress(() => void life.close()), [life]);
 
   function tapOutside() {
-    if (isBgDisabled || motion.isClosing) return;
+    if (isBgDisabled || life.isClosing()) return;
     onPressOverlay?.();
     void life.close();
     onPressBackground?.();
   }
 
   const edge = useTap(isEdgeOutside ? tapOutside : undefined);
+  // A phone keeps a touch on the bar from the view around it as soon as the drag has seen it move.
+  const tapOnBar = Gesture.Tap()
+    .enabled(isEdgeOutside)
+    .maxDistance(TAP_DISTANCE)
+    .onEnd(() => {
+      scheduleOnRN(tapOutside);
+    });
 
   return (
     <View
@@ -121,7 +132,7 @@ export function BottomSheet({
         {...edge}
       >
         {isHandle && (
-          <GestureDetector gesture={motion.drag}>
+          <GestureDetector gesture={Gesture.Simultaneous(motion.drag, tapOnBar)}>
             <View style={styles.grip}>
               <View style={styles.bar} />
             </View>

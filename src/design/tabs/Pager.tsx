@@ -10,6 +10,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ReachableView } from '@/design/frames/ReachableView';
 import { direction } from '@/platform/direction';
+import { pageTurning } from '@/platform/pageTurning';
 
 import { createPageTracker } from './pageTracker';
 
@@ -30,6 +31,11 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
 
   useEffect(() => tracker.listen((next) => select(next)), [tracker]);
 
+  const isMeasured = width > 0;
+  useEffect(() => {
+    if (isMeasured && view.current) return pageTurning.attach(view.current, 'x');
+  }, [isMeasured]);
+
   useLayoutEffect(() => {
     view.current?.scrollTo({ x: tracker.getPage() * width, animated: false });
   }, [tracker, width]);
@@ -49,7 +55,7 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
         setSize({ width: layout.width, height: layout.height })
       }
     >
-      {width > 0 && (
+      {isMeasured && (
         <ScrollView
           ref={view}
           horizontal

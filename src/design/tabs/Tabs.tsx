@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -11,16 +11,10 @@ import { colors } from '@/design/colors';
 import { direction } from '@/platform/direction';
 
 import { TabButton } from './TabButton';
-import type { TabItem } from './tabRecords';
+import type { TabBarProps } from './tabRecords';
 import { TabsTooltip } from './TabsTooltip';
 
-export interface TabsProps {
-  tabs: readonly TabItem[];
-  value: string;
-  onChangeTab: (value: string) => void;
-  animationDisabled?: boolean;
-  buttonStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
+export interface TabsProps extends TabBarProps {
   /** By the tab's place in the list. */
   newDots?: readonly boolean[];
   tooltipVisible?: boolean;
@@ -85,7 +79,7 @@ export function Tabs({
 const styles = StyleSheet.create({
   raised: { zIndex: 1000 }, // the tooltip hangs over what stands below the bar
   row: { flexDirection: 'row' },
-  button: { flex: 1, paddingVertical: 12 },
+  button: { flex: 1, paddingVertical: 12, paddingHorizontal: 4 },
   line: { height: 2, backgroundColor: colors.white[5] },
   underline: {
     position: 'absolute',

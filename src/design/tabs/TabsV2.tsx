@@ -1,25 +1,14 @@
-import { useEffect, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '@/design/colors';
 
 import { LtrHorizontalScrollView } from './LtrHorizontalScrollView';
 import { TabButton } from './TabButton';
-import type { TabItem } from './tabRecords';
+import type { TabBarProps } from './tabRecords';
+import { type TabFrame, TabUnderline } from './TabUnderline';
 
-export interface TabsV2Props {
-  tabs: readonly TabItem[];
-  value: string;
-  onChangeTab: (value: string) => void;
-  animationDisabled?: boolean;
-  buttonStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
+export interface TabsV2Props extends TabBarProps {
   /** By the tab's place in the list. */
   newDots?: readonly boolean[];
 }
@@ -34,26 +23,8 @@ export function TabsV2({
   style,
   newDots = [],
 }: TabsV2Props) {
-  const [frames, setFrames] = useState<Partial<Record<string, { x: number; width: number }>>>({});
+  const [frames, setFrames] = useState<Partial<Record<string, TabFrame>>>({});
   const [pressed, setPressed] = useState<string>();
-  const offset = useSharedValue(0);
-  const width = useSharedValue(0);
-  const frame = frames[pressed ?? value];
-
-  useEffect(() => {
-    if (!frame) return;
-    const motion = {
-      duration: animationDisabled ? 0 : 300,
-      easing: Easing.inOut(Easing.quad),
-    };
-    offset.set(withTiming(frame.x, motion));
-    width.set(withTiming(frame.width, motion));
-  }, [frame, animationDisabled, offset, width]);
-
-  const underline = useAnimatedStyle(() => ({
-    width: width.get(),
-    transform: [{ translateX: offset.get() }],
-  }));
 
   /** The underline leaves at once; what the caller does with the press may take a while. */
   function press(next: string) {
@@ -81,7 +52,7 @@ export function TabsV2({
               style={[styles.button, buttonStyle]}
             />
           ))}
-          <Animated.View style={[styles.underline, underline]} />
+          <TabUnderline frame={frames[pressed ?? value]} animationDisabled={animationDisabled} />
         </View>
       </LtrHorizontalScrollView>
     </View>
@@ -92,11 +63,4 @@ const styles = StyleSheet.create({
   bar: { borderBottomWidth: 1, borderBottomColor: colors.white[5] },
   row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
   button: { paddingTop: 8, paddingBottom: 12 },
-  underline: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    height: 2,
-    backgroundColor: colors.white[100],
-  },
 });

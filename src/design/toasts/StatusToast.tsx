@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
     paddingStart: 12,
     paddingEnd: 10,
   },
-  text: { flexShrink: 1, marginStart: 6 },
+  text: { flexShrink: 1, minWidth: 0, marginStart: 6 },
 });

@@ -8,8 +8,8 @@ import {
 } from 'react';
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { ReachableView } from '@/design/frames/ReachableView';
 import type { Size } from '@/discovery/media/chatMedia';
-import { focus } from '@/platform/focus';
 import { pageTurning } from '@/platform/pageTurning';
 
 import { indexInView } from './feed';
@@ -53,7 +53,7 @@ export function CardPager<T>(props: CardPagerProps<T>) {
 
   const isMeasured = height > 0;
   useEffect(() => {
-    if (isMeasured && view.current) return pageTurning.attach(view.current);
+    if (isMeasured && view.current) return pageTurning.attach(view.current, 'y');
   }, [isMeasured]);
 
   const prepare = useEffectEvent(() => {
@@ -110,33 +110,18 @@ export function CardPager<T>(props: CardPagerProps<T>) {
           onScroll={(event) => scroll(event.nativeEvent.contentOffset.y)}
         >
           {cards.map((card, position) => (
-            <Page key={keyOf(card)} isInView={position === index} height={height}>
+            <ReachableView
+              key={keyOf(card)}
+              isReachable={position === index}
+              aria-hidden={position !== index}
+              style={[styles.page, { height }]}
+            >
               {(Math.abs(position - index) <= 1 || (isAtEnd && position === 0)) &&
                 renderCard(card, size)}
-            </Page>
+            </ReachableView>
           ))}
         </ScrollView>
       )}
-    </View>
-  );
-}
-
-interface PageProps {
-  isInView: boolean;
-  height: number;
-  children: ReactNode;
-}
-
-function Page({ isInView, height, children }: PageProps) {
-  const view = useRef<View>(null);
-
-  useLayoutEffect(() => {
-    if (view.current) focus.setReachable(view.current, isInView);
-  }, [isInView]);
-
-  return (
-    <View ref={view} aria-hidden={!isInView} style={[styles.page, { height }]}>
-      {children}
     </View>
   );
 }

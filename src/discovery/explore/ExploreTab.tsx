@@ -1,26 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { LtrHorizontalScrollView } from '@/design/tabs/LtrHorizontalScrollView';
-import type { TabItem } from '@/design/tabs/tabRecords';
+import type { TabBarProps } from '@/design/tabs/tabRecords';
+import { type TabFrame, TabUnderline } from '@/design/tabs/TabUnderline';
 import { Typography } from '@/design/Typography';
-
-interface ExploreTabProps {
-  tabs: readonly TabItem[];
-  value: string;
-  onChangeTab: (value: string) => void;
-  animationDisabled?: boolean;
-  buttonStyle?: StyleProp<ViewStyle>;
-  style?: StyleProp<ViewStyle>;
-}
 
 /** The hashtags over the cards. The chosen one moves to the middle. */
 export function ExploreTab({
@@ -30,20 +16,11 @@ export function ExploreTab({
   animationDisabled = false,
   buttonStyle,
   style,
-}: ExploreTabProps) {
-  const [frames, setFrames] = useState<Partial<Record<string, { x: number; width: number }>>>({});
+}: TabBarProps) {
+  const [frames, setFrames] = useState<Partial<Record<string, TabFrame>>>({});
   const [barWidth, setBarWidth] = useState(0);
   const scroll = useRef<ScrollView>(null);
-  const offset = useSharedValue(0);
-  const width = useSharedValue(0);
   const frame = frames[value];
-
-  useEffect(() => {
-    if (!frame) return;
-    const motion = { duration: animationDisabled ? 0 : 300, easing: Easing.inOut(Easing.quad) };
-    offset.set(withTiming(frame.x, motion));
-    width.set(withTiming(frame.width, motion));
-  }, [frame, animationDisabled, offset, width]);
 
   const center = useEffectEvent(() => {
     if (!frame || barWidth === 0) return;
@@ -51,11 +28,6 @@ export function ExploreTab({
     scroll.current?.scrollTo({ x, animated: !animationDisabled });
   });
   useEffect(() => center(), [frame, barWidth]);
-
-  const underline = useAnimatedStyle(() => ({
-    width: width.get(),
-    transform: [{ translateX: offset.get() }],
-  }));
 
   return (
     <LtrHorizontalScrollView
@@ -85,7 +57,7 @@ export function ExploreTab({
             </Typography>
           </Touchable>
         ))}
-        <Animated.View style={[styles.underline, underline]} />
+        <TabUnderline frame={frame} animationDisabled={animationDisabled} />
       </View>
     </LtrHorizontalScrollView>
   );
@@ -94,11 +66,4 @@ export function ExploreTab({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
   button: { paddingVertical: 12 },
-  underline: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    height: 2,
-    backgroundColor: colors.white[100],
-  },
 });

@@ -27,6 +27,8 @@ interface MyImageChangeFormWithModalProps extends Omit<
 }
 
 const CARD_WIDTH = 160;
+/** Kept free beside the menu. */
+const MARGIN = 8;
 
 /** The round picture with a menu under it. */
 export function MyImageChangeFormWithModal({
@@ -50,7 +52,7 @@ export function MyImageChangeFormWithModal({
     picture.current?.measureInWindow((x, y, width, height) => {
       const middle = x + width / 2;
       const start = (direction.isRtl ? window.width - middle : middle) - CARD_WIDTH / 2;
-      setPlace({ top: y + height + 12, start: Math.max(8, start) });
+      setPlace({ top: y + height + 12, start: Math.max(MARGIN, start) });
       setOpen(true);
     });
   }
@@ -71,7 +73,11 @@ export function MyImageChangeFormWithModal({
         onPress={open}
       />
       <ModalWindow isVisible={isOpen} onBack={hide}>
-        <ModalLayer onDismiss={hide} style={styles.layer} childrenStyle={[styles.card, place]}>
+        <ModalLayer
+          onDismiss={hide}
+          style={styles.layer}
+          childrenStyle={[styles.card, place, { maxWidth: window.width - place.start - MARGIN }]}
+        >
           {labels.map((option) => (
             <Touchable
               key={option.label}
@@ -80,7 +86,9 @@ export function MyImageChangeFormWithModal({
               style={styles.option}
             >
               {option.icon}
-              <Typography variant="button2">{option.label}</Typography>
+              <Typography variant="button2" style={styles.label}>
+                {option.label}
+              </Typography>
             </Touchable>
           ))}
         </ModalLayer>
@@ -105,4 +113,5 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
   },
+  label: { flexShrink: 1, minWidth: 0 },
 });

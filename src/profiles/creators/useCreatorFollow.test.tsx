@@ -1,4 +1,4 @@
-import { QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
@@ -9,6 +9,9 @@ import { CreatorApi } from './CreatorApi';
 import { seedCreatorFollowStore } from './creatorFollowStore';
 import type { CreatorProfileItem } from './creatorRecords';
 import { useCreatorFollow } from './useCreatorFollow';
+
+// A mutation tells its hooks a moment later, which may be after the test's own last step.
+notifyManager.setNotifyFunction((notify) => act(notify));
 
 const post = jest.spyOn(CreatorApi, 'postCreatorFollow');
 const wrapper = ({ children }: { children: ReactNode }) => (
