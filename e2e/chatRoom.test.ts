@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
+
 import type { RunningServer } from '../server/start';
-import { expect, signIn, test } from './fixtures';
+import { expect, signIn, startConversation, test } from './fixtures';
 
 /** Holds characters of one to four bytes. */
 const REPLY = '*She turns — slowly.*\n\n"One, two, three ☕ 👩‍🚀 friends."\n\n*The lamp goes out.*';
@@ -176,6 +178,51 @@ test('a reply goes on after the room was left, and after the app lost the networ
   await context.setOffline(false);
   await expectReply(page, server);
   expect(messagePosts(server)).toHaveLength(1);
+});
+
+test('a conversation goes on after its token has expired, and after a new sign-in', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 60 } });
+  const { tokens } = server.state;
+  await openRoom(page, server);
+  await say(page, 'Hello there');
+  await expect(page.getByText('She turns')).toBeVisible();
+  for (const token of Object.values(tokens)) if (token.kind === 'access') token.expires_at = 0;
+  await expectReply(page, server);
+
+  await page.getByRole('button', { name: 'Regenerate' }).click();
+  await page.getByRole('button', { name: 'Regenerate', exact: true }).last().click();
+  await expect(page.getByText('She turns')).toBeVisible();
+  for (const id of Object.keys(tokens)) delete tokens[id];
+  await page.getByTestId('chat-room-back-button').click();
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await page.getByRole('button', { name: LOCAL_ACCOUNTS[0].name }).click();
+  await page.getByTestId('tab-chat').click();
+  await page.getByRole('button', { name: /ago/ }).click();
+  await expectReply(page, server);
+});
+
+test('replies in two rooms are read side by side', async ({ page, server }) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 80 } });
+  await signIn(page);
+  const names = { 'maren-voss': /^Maren Voss/, 'lucien-marrow': /^Lucien Marrow/ };
+  for (const id of Object.keys(names)) await startConversation(page, id);
+  await page.goto('/chat');
+  for (const name of Object.values(names)) {
+    await page.getByRole('button', { name }).click();
+    await say(page, 'Hello there');
+    await expect(page.getByText('She turns')).toBeVisible();
+    await page.getByTestId('chat-room-back-button').click();
+  }
+  for (const name of Object.values(names)) {
+    await page.getByRole('button', { name }).click();
+    await expect(page.getByRole('button', { name: 'Regenerate' })).toBeVisible();
+    await expect(page.getByText('The lamp goes out.', { exact: true })).toHaveCount(1);
+    await page.getByTestId('chat-room-back-button').click();
+  }
+  expect(server.requests.filter(({ path }) => path.endsWith('/stream'))).toHaveLength(2);
 });
 
 test('the list opens at the newest message and keeps its place while others come', async ({

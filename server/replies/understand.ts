@@ -70,7 +70,7 @@ const SPOKEN: [Intent, RegExp][] = [
   ],
   [
     'compliment',
-    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|i like your|i admire|i trust you|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
+    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|you're the best|you rock|i like your|i admire|i trust you|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
   ],
   [
     'goodbye',

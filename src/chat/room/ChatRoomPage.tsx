@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useGetConversation } from '@/chat/conversationQueries';
 import { ChatHeader } from '@/chat/header/ChatHeader';
+import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { SCREENS } from '@/core/config/screens';
@@ -19,13 +20,9 @@ export function ChatRoomPage() {
   const { data: conversation } = useGetConversation(conversationId);
 
   const logView = useEffectEvent(() => {
-    const { id: chat_id = '', tags = [] } = conversation?.chat ?? {};
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.VIEW_CONVERSATION,
-      suggestEvent: {
-        page_name: SCREENS.CHAT_ROOM,
-        event: { chats: [{ chat_id, tags, position: 0 }] },
-      },
+      suggestEvent: { page_name: SCREENS.CHAT_ROOM, event: aboutChat(conversation?.chat) },
     });
   });
   const isLoaded = conversation !== undefined;

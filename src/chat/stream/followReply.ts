@@ -12,7 +12,7 @@ import { whileStreaming } from './streamingState';
 
 const RETRIES = 3;
 const RETRY_DELAY = 1000;
-/** By then the server's list knows that a reply is complete. */
+/** By then the server's list knows that a reply is complete; mostly it does so at once. */
 const SETTLE_DELAY = 500;
 
 export type ReplyTrouble = 'network-lost' | 'help-center';
@@ -73,6 +73,10 @@ async function follow(
   trouble: ReplyTrouble | undefined,
 ): Promise<ReplyTrouble | undefined> {
   const session = currentSession();
+  const findStandingAfter = async (delay: number) => {
+    await pause(delay);
+    return session === currentSession() ? findStanding(reply) : 'finished';
+  };
   if (trouble && (await findStanding(reply)) === 'finished') return undefined;
 
   for (;;) {
@@ -81,10 +85,10 @@ async function follow(
     if (isLost && trouble !== 'network-lost') return 'network-lost';
 
     const isOver = !failure || failure.message === 'LLM_STREAM_ERROR';
-    if (reply.retriesLeft > 0) await pause(isOver ? SETTLE_DELAY : RETRY_DELAY);
-    if (session !== currentSession()) return undefined;
-
-    const standing = await findStanding(reply);
+    // The next message has to wait for this, so a quick answer is worth a request.
+    if (isOver && (await findStandingAfter(0)) === 'finished') return undefined;
+    const retryDelay = reply.retriesLeft > 0 ? RETRY_DELAY : 0;
+    const standing = await findStandingAfter(isOver ? SETTLE_DELAY : retryDelay);
     if (standing === 'finished') return undefined;
     if (standing === 'unknown' && text !== '') {
       completeHere(reply, text);

@@ -23,7 +23,7 @@ export function useOutageAlarm(): void {
   const queryClient = useQueryClient();
   const status = useAppSyncStatus().data?.config?.failure_alert_status;
   const { data: events, refetch } = useQuery({
-    queryKey: ['sentry'],
+    queryKey: outageKeys.events,
     queryFn: () => OutageApi.getEvents(),
     enabled: isOutageWatched,
   });
