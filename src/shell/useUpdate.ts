@@ -14,7 +14,7 @@ export function useUpdate() {
   const [isUpdateDownloading, setDownloading] = useState(false);
   const [updateProgress, setProgress] = useState(0);
   const reported = updates.useDownloadProgress();
-  const latest = reported === undefined ? updateProgress : clamp(reported);
+  const latest = Number.isFinite(reported) ? clamp(Number(reported)) : updateProgress;
   if (latest !== updateProgress) setProgress(latest); // kept when the service has no more to say
 
   useEffect(() => {
