@@ -145,16 +145,18 @@ export async function measureChat(url: string): Promise<void> {
     await page.getByRole('button', { name: 'Send', exact: true }).click();
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
     await page.getByText(opening).waitFor();
+    await page.waitForTimeout(1000); // the list has come to rest
     await page.evaluate(() => frameWatch.reset());
     await page.waitForTimeout(25_000);
     const { frames, rows } = await page.evaluate(() => frameWatch);
 
+    const others = Object.keys(rows).filter((id) => id.startsWith('bench-'));
     const sorted = frames.sort((a, b) => a - b);
     console.info(
       `A ${REPLY_LENGTH}-character reply in a room of ${MESSAGES} messages, the browser slowed down ` +
         `${SLOWDOWN} times: median frame ${percentile(sorted, 0.5)} ms, 95 % within ` +
         `${percentile(sorted, 0.95)} ms, longest ${percentile(sorted, 1)} ms; ` +
-        `${Object.keys(rows).length} rows drawn again`,
+        `${others.length} other rows drawn meanwhile`,
     );
   } finally {
     await browser.close();

@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { logFailure } from '@/core/network/logFailure';
-import { queryClient } from '@/core/network/queryClient';
+import { isRefused, queryClient } from '@/core/network/queryClient';
 
 import { ConversationApi } from './ConversationApi';
 import type { ConversationMessage } from './conversationRecords';
@@ -91,7 +91,8 @@ export function useGetConversationMessages(
     queryFn: () => fetchNewest(conversationId, page_size),
     enabled: enabled && conversationId !== '',
     refetchOnMount,
-    refetchInterval: ({ state }) => state.status === 'error' && RECOVERY_TIME,
+    refetchInterval: ({ state }) =>
+      state.status === 'error' && !isRefused(state.error) && RECOVERY_TIME,
   });
   return {
     messages: query.data?.items,

@@ -70,16 +70,17 @@ export function useChatHandler({ conversationId, history, chat }: ChatHandlerOpt
 
   useEffect(
     () => () => {
-      endShownReveals();
+      endShownReveals(cachedMessages(conversationId));
       void queryClient.invalidateQueries({ queryKey: authKeys.userInfo }); // the unread marks
     },
-    [],
+    [conversationId],
   );
 
   /** False when the text cannot be sent now; it then stays where it is. */
   function onSend(text: string): boolean {
     const isBusy = isStreaming(conversationId) || cachedMessages(conversationId).some(isPending);
     if (!history.messages || isBusy) return false;
+    endShownReveals(cachedMessages(conversationId));
     onMessageSent();
     setIsSend(true);
     sendMessage(conversationId, text);

@@ -30,18 +30,19 @@ const following = new Map<string, Reply>();
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** Whether the server still writes the reply; nothing when it cannot be asked. */
-async function isUnfinished({ conversationId, messageId }: Reply): Promise<boolean | undefined> {
+/** Asks the server how far the reply is, whoever has read it. */
+async function findStanding(reply: Reply): Promise<'writing' | 'finished' | 'unknown'> {
+  const { conversationId, messageId } = reply;
   try {
     await refreshMessages(conversationId);
   } catch {
-    return undefined;
+    return 'unknown';
   }
   const message = cachedMessages(conversationId).find(({ id }) => id === messageId);
-  if (message && isPending(message)) return true;
+  if (message && isPending(message)) return 'writing';
   if (message?.content) revealReply(messageId, message.content, true);
   else endReveal(messageId);
-  return false;
+  return 'finished';
 }
 
 /** The reply was read to its end, but its record cannot be fetched: it is written here. */
@@ -53,35 +54,43 @@ function completeHere({ conversationId, messageId }: Reply, content: string): vo
   );
 }
 
+async function read(reply: Reply): Promise<{ text: string; failure?: Error }> {
+  try {
+    const text = await readReply(reply.conversationId, reply.messageId);
+    refreshBalances();
+    return { text };
+  } catch (error) {
+    const failure = error as Error;
+    reportRefusal(failure);
+    return { text: '', failure };
+  }
+}
+
 /** Reads a reply until the server has finished it; gives the trouble that ends the attempts. */
 async function follow(
   reply: Reply,
   trouble: ReplyTrouble | undefined,
 ): Promise<ReplyTrouble | undefined> {
   const session = currentSession();
-  if (trouble && (await isUnfinished(reply)) === false) return undefined;
+  if (trouble && (await findStanding(reply)) === 'finished') return undefined;
 
-  for (; ; reply.retriesLeft--) {
-    let text = '';
-    let failure: Error | undefined;
-    try {
-      text = await readReply(reply.conversationId, reply.messageId);
-      refreshBalances();
-    } catch (error) {
-      failure = error as Error;
-      reportRefusal(failure);
-    }
+  for (;;) {
+    const { text, failure } = await read(reply);
     const isLost = failure !== undefined && isOffline(failure);
     if (isLost && trouble !== 'network-lost') return 'network-lost';
 
-    const isBroken = failure !== undefined && failure.message !== 'LLM_STREAM_ERROR';
-    if (reply.retriesLeft > 0) await pause(isBroken ? RETRY_DELAY : SETTLE_DELAY);
+    const isOver = !failure || failure.message === 'LLM_STREAM_ERROR';
+    if (reply.retriesLeft > 0) await pause(isOver ? SETTLE_DELAY : RETRY_DELAY);
     if (session !== currentSession()) return undefined;
 
-    const isWriting = await isUnfinished(reply);
-    if (isWriting === undefined && text !== '') completeHere(reply, text);
-    if (isWriting === false || (isWriting === undefined && text !== '')) return undefined;
+    const standing = await findStanding(reply);
+    if (standing === 'finished') return undefined;
+    if (standing === 'unknown' && text !== '') {
+      completeHere(reply, text);
+      return undefined;
+    }
     if (reply.retriesLeft === 0) return isLost ? 'network-lost' : 'help-center';
+    reply.retriesLeft--;
   }
 }
 

@@ -4,7 +4,7 @@ import { isAxiosError } from 'axios';
 const RETRIES = 2;
 
 /** The server has answered and will not change its mind. */
-function isRefused(error: unknown): boolean {
+export function isRefused(error: unknown): boolean {
   const status = isAxiosError(error) ? error.response?.status : undefined;
   return status !== undefined && status >= 400 && status < 500;
 }
