@@ -1,12 +1,18 @@
-import { QueryClient } from '@tanstack/react-query';
+import { type Query, QueryClient } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 
 const RETRIES = 2;
+const RECOVERY_TIME = 5000;
 
 /** The server has answered and will not change its mind. */
 export function isRefused(error: unknown): boolean {
   const status = isAxiosError(error) ? error.response?.status : undefined;
   return status !== undefined && status >= 400 && status < 500;
+}
+
+/** A `refetchInterval` for what a screen is of no use without: it is asked for until it comes. */
+export function untilAnswered({ state }: Pick<Query, 'state'>): number | false {
+  return state.status === 'error' && !isRefused(state.error) && RECOVERY_TIME;
 }
 
 /** The one server-state cache of the process. */

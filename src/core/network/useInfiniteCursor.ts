@@ -2,6 +2,8 @@ import { keepPreviousData, type QueryKey, useInfiniteQuery } from '@tanstack/rea
 
 import type { CursorPage } from '@/core/records';
 
+import { untilAnswered } from './queryClient';
+
 /** Where the next page starts; only the server reads it. */
 export type Cursor = Record<string, unknown>;
 
@@ -49,6 +51,7 @@ export function useInfiniteCursor<Item, Params extends object>({
     enabled,
     refetchOnMount,
     networkMode: 'always',
+    refetchInterval: (query) => !query.state.data && untilAnswered(query),
     ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),
     ...(isPreviousKept && { placeholderData: keepPreviousData }),
   });
