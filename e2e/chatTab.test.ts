@@ -75,3 +75,11 @@ test('a conversation is removed from its room, once, and is gone from the chats'
   await expect(page.getByText('Start a conversation')).toBeVisible();
   expect(server.requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
 });
+
+test('the address of a conversation that is not there leads to the chats', async ({ page }) => {
+  await signIn(page);
+  for (const address of ['/chat-room', '/chat-room?conversationId=gone']) {
+    await page.goto(address);
+    await expect(page.getByText('Start a conversation', { exact: true })).toBeVisible();
+  }
+});

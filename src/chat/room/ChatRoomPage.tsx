@@ -5,7 +5,9 @@ import { useGetConversation } from '@/chat/conversationQueries';
 import { ChatHeader } from '@/chat/header/ChatHeader';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { resetRouter } from '@/core/config/resetRouter';
 import { SCREENS } from '@/core/config/screens';
+import { isRefused } from '@/core/network/queryClient';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { KeyboardView } from '@/design/frames/KeyboardView';
 
@@ -16,7 +18,7 @@ export function ChatRoomPage() {
     conversationId?: string;
     entryPoint?: string;
   }>();
-  const { data: conversation } = useGetConversation(conversationId);
+  const { data: conversation, error } = useGetConversation(conversationId);
 
   const logView = useEffectEvent(() => {
     const { id: chat_id = '', tags = [] } = conversation?.chat ?? {};
@@ -32,6 +34,12 @@ export function ChatRoomPage() {
   useEffect(() => {
     if (isLoaded) logView();
   }, [isLoaded]);
+
+  // Removed meanwhile, somebody else's, or an address that names none.
+  const isMissing = !conversation && (conversationId === '' || isRefused(error));
+  useEffect(() => {
+    if (isMissing) resetRouter(SCREENS.CHAT);
+  }, [isMissing]);
 
   return (
     <DefaultTemplate>
