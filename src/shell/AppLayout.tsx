@@ -1,5 +1,4 @@
 import { Slot } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -38,7 +37,6 @@ export function AppLayout() {
         <keyboard.Provider>
           <I18nProvider>
             <View style={styles.screen}>
-              <StatusBar style="light" />
               <OverlayHost>
                 <Slot />
               </OverlayHost>

@@ -7,6 +7,7 @@ import { AuthEventEmitter } from '@/core/auth/session';
 import { signOut } from '@/core/auth/signOut';
 import { useSignedIn } from '@/core/auth/useSignedIn';
 import { SCREENS } from '@/core/config/screens';
+import { quietly } from '@/core/quietly';
 import { colors } from '@/design/colors';
 import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
@@ -34,8 +35,8 @@ export function MainLayout() {
 function signOutEverywhere() {
   void signOut();
   StatisticsFactory.getInstance().reset();
-  push.signOut();
-  crashReports.setUser(null);
+  void quietly('Failed to sign out of push messages:', () => push.signOut());
+  void quietly('Failed to reset crash reports:', () => crashReports.setUser(null));
 }
 
 function SignedInLayout() {

@@ -50,7 +50,6 @@ export function useInfiniteCursor<Item, Params extends object>({
     getNextPageParam: nextCursor,
     enabled,
     refetchOnMount,
-    networkMode: 'always',
     refetchInterval: (query) => !query.state.data && untilAnswered(query),
     ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),
     ...(isPreviousKept && { placeholderData: keepPreviousData }),

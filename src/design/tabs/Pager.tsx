@@ -49,8 +49,8 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
   return (
     <View
       testID="pager"
-      style={styles.fill}
       {...direction.ltrProps}
+      style={[direction.ltrProps.style, styles.fill]}
       onLayout={({ nativeEvent: { layout } }) =>
         setSize({ width: layout.width, height: layout.height })
       }
@@ -78,7 +78,7 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
               key={index}
               isReachable={index === page}
               {...direction.rootProps}
-              style={[styles.page, size]}
+              style={[direction.rootProps.style, styles.page, size]}
             >
               {child}
             </ReachableView>
@@ -91,5 +91,5 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { direction: direction.isRtl ? 'rtl' : 'ltr', overflow: 'hidden' },
+  page: { overflow: 'hidden' },
 });
