@@ -2,7 +2,7 @@ import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
 
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
-import { queryClient, untilAnswered } from '@/core/network/queryClient';
+import { queryClient } from '@/core/network/queryClient';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
@@ -115,7 +115,6 @@ export function useGetExplorationTypes() {
   return useQuery({
     queryKey: chatKeys.explorationTypes(),
     queryFn: () => ChatApi.getExplorationTypes(),
-    refetchInterval: untilAnswered,
   });
 }
 

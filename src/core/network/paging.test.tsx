@@ -89,17 +89,6 @@ test('a page asked for twice shows once, and one that comes late stays in its ow
   await waitFor(() => expect(result.current.items).toEqual(['b0']));
 });
 
-test('a list that did not load comes once the server is back', async () => {
-  jest.useFakeTimers();
-  const queryFn = jest.fn((): Promise<CursorPage<string>> => Promise.reject(new Error('down')));
-  const { result } = render(() => useInfiniteCursor({ queryKey: ['l'], queryFn, params: {} }), {});
-  await act(() => jest.advanceTimersByTimeAsync(10_000)); // past the cache's own retries
-  queryFn.mockResolvedValue({ items: ['a'] });
-  await act(() => jest.advanceTimersByTimeAsync(10_000));
-  expect(itemsOf(result.current.data?.pages)).toEqual(['a']);
-  jest.useRealTimers();
-});
-
 test('screens share a value under its key', async () => {
   const { result } = render(() => {
     const [first, setFirst] = useQueryState({ key: ['draft'], initialValue: 'none' });

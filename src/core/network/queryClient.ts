@@ -10,7 +10,7 @@ export function isRefused(error: unknown): boolean {
   return status !== undefined && status >= 400 && status < 500;
 }
 
-/** A `refetchInterval` for what a screen is of no use without: it is asked for until it comes. */
+/** A `refetchInterval`: what did not come, for want of a network or a server, is asked for again. */
 export function untilAnswered({ state }: Pick<Query, 'state'>): number | false {
   return state.status === 'error' && !isRefused(state.error) && RECOVERY_TIME;
 }
@@ -22,6 +22,7 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       refetchOnWindowFocus: false,
       retry: (failures, error) => failures < RETRIES && !isRefused(error),
+      refetchInterval: (query) => query.state.data === undefined && untilAnswered(query),
     },
     mutations: { networkMode: 'always' },
   },

@@ -2,8 +2,6 @@ import { keepPreviousData, type QueryKey, useInfiniteQuery } from '@tanstack/rea
 
 import type { CursorPage } from '@/core/records';
 
-import { untilAnswered } from './queryClient';
-
 /** Where the next page starts; only the server reads it. */
 export type Cursor = Record<string, unknown>;
 
@@ -50,7 +48,6 @@ export function useInfiniteCursor<Item, Params extends object>({
     getNextPageParam: nextCursor,
     enabled,
     refetchOnMount,
-    refetchInterval: (query) => !query.state.data && untilAnswered(query),
     ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),
     ...(isPreviousKept && { placeholderData: keepPreviousData }),
   });
