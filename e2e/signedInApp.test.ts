@@ -128,3 +128,13 @@ test('services that hang or fail hold nothing up', async ({ page, server }) => {
   await expect(page.getByRole('button', { name: 'Start a Conversation' }).first()).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 });
+
+test('a double tap opens a screen and touches nothing on it', async ({ page, server }) => {
+  await signIn(page);
+  await page.goto('/my');
+  await page.getByTestId('more-settings-item').dblclick(); // adult content is switched on there
+  const nsfw = page.getByRole('switch');
+  await expect(nsfw).toBeVisible();
+  await settled(server);
+  await expect(nsfw).not.toBeChecked();
+});

@@ -1,15 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { logFailure } from '@/core/network/logFailure';
-import { isRefused, queryClient } from '@/core/network/queryClient';
+import { queryClient, untilAnswered } from '@/core/network/queryClient';
 
 import { ConversationApi } from './ConversationApi';
 import type { ConversationMessage } from './conversationRecords';
 import { type MessageHistory, withNewest, withOlder } from './messageHistory';
 
 const PAGE_SIZE = 20;
-/** Without its messages a room is of no use, so a failed list is asked for until it comes. */
-const RECOVERY_TIME = 5000;
 
 type Messages = readonly ConversationMessage[];
 
@@ -87,8 +85,7 @@ export function useGetConversationMessages(
     queryFn: () => fetchNewest(conversationId, page_size),
     enabled: enabled && conversationId !== '',
     refetchOnMount,
-    refetchInterval: ({ state }) =>
-      state.status === 'error' && !isRefused(state.error) && RECOVERY_TIME,
+    refetchInterval: untilAnswered,
   });
   return {
     messages: query.data?.items,

@@ -14,6 +14,7 @@ import { push } from '@/platform/push';
 
 import { NoticeSheets } from './main/NoticeSheets';
 import { ReferralNotice } from './main/ReferralNotice';
+import { TapGuard } from './main/TapGuard';
 import { useAnalyticsUser } from './main/useAnalyticsUser';
 import { useDailySync } from './main/useDailySync';
 import { useOutageAlarm } from './main/useOutageAlarm';
@@ -61,6 +62,7 @@ function SignedInLayout() {
           options={{ gestureEnabled: false, animation: 'fade', animationDuration: 200 }}
         />
       </Stack>
+      <TapGuard />
       <NoticeSheets />
       <ReferralNotice />
     </>

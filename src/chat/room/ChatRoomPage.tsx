@@ -6,7 +6,9 @@ import { ChatHeader } from '@/chat/header/ChatHeader';
 import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { resetRouter } from '@/core/config/resetRouter';
 import { SCREENS } from '@/core/config/screens';
+import { isRefused } from '@/core/network/queryClient';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { KeyboardView } from '@/design/frames/KeyboardView';
 
@@ -17,7 +19,7 @@ export function ChatRoomPage() {
     conversationId?: string;
     entryPoint?: string;
   }>();
-  const { data: conversation } = useGetConversation(conversationId);
+  const { data: conversation, error } = useGetConversation(conversationId);
 
   const logView = useEffectEvent(() => {
     StatisticsFactory.getInstance().logEvent({
@@ -29,6 +31,12 @@ export function ChatRoomPage() {
   useEffect(() => {
     if (isLoaded) logView();
   }, [isLoaded]);
+
+  // Removed meanwhile, somebody else's, or an address that names none.
+  const isMissing = !conversation && (conversationId === '' || isRefused(error));
+  useEffect(() => {
+    if (isMissing) resetRouter(SCREENS.CHAT);
+  }, [isMissing]);
 
   return (
     <DefaultTemplate>
