@@ -10,6 +10,7 @@ const face = (fontFamily: string, path: string) => ({
 
 const setting = (name: string) => process.env[name] as string | undefined;
 const updatesUrl = setting('UPDATES_URL');
+const linkHost = setting('EXPO_PUBLIC_SINGULAR_LINK_HOST');
 
 const config: ExpoConfig = {
   name: 'Vantrel',
@@ -26,6 +27,16 @@ const config: ExpoConfig = {
   android: {
     package: setting('ANDROID_PACKAGE') ?? 'app.vantrel',
     adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: '#0F0F0F' },
+    ...(linkHost && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          data: [{ scheme: 'https', host: linkHost }],
+          category: ['BROWSABLE', 'DEFAULT'],
+        },
+      ],
+    }),
   },
   web: { output: 'single', bundler: 'metro', favicon: './src/assets/icon.png' },
   plugins: [

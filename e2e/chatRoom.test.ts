@@ -1,7 +1,9 @@
 import type { Page } from '@playwright/test';
 
+import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
+
 import type { RunningServer } from '../server/start';
-import { expect, signIn, test } from './fixtures';
+import { expect, signIn, startConversation, test } from './fixtures';
 
 /** Holds characters of one to four bytes. */
 const REPLY = '*She turns — slowly.*\n\n"One, two, three ☕ 👩‍🚀 friends."\n\n*The lamp goes out.*';
@@ -25,13 +27,13 @@ async function expectReply(page: Page, server: RunningServer) {
 }
 
 /** A new conversation, opened past the hints of a first visit. */
-async function openRoom(page: Page, server: RunningServer) {
+async function openRoom(page: Page, server: RunningServer, hints = '2') {
   await signIn(page);
-  const token = await page.evaluate(() => {
-    localStorage.setItem('tutorialTooltip', '2');
+  const token = await page.evaluate((step) => {
+    localStorage.setItem('tutorialTooltip', step);
     localStorage.setItem('freeChatTooltipDismissed', 'true');
     return localStorage.getItem('accessToken');
-  });
+  }, hints);
   const persona = Object.values(server.state.personas)[0];
   const chat = Object.values(server.state.chats)[0];
   const answer = await page.request.post('/api/conversations', {
@@ -64,6 +66,25 @@ test('a first reply is sent with a tap and answered; a reload sends nothing', as
   expect(messagePosts(server)).toHaveLength(1);
 });
 
+test('after the hints of the first visit, the action button sets its marks around the cursor', async ({
+  page,
+  server,
+}) => {
+  await openRoom(page, server, '0');
+  const hint = page.getByTestId('tooltip-dismiss-overlay');
+  await expect(hint).toHaveAccessibleName('action or description');
+  await hint.click();
+  await expect(hint).toHaveAccessibleName('Get reply suggestion');
+  await hint.click();
+  await composer(page).fill('Hi');
+  await page.getByRole('button', { name: 'action or description' }).click();
+  await hint.click();
+  await expect(composer(page)).toHaveValue('Hi **');
+  await expect(composer(page)).toBeFocused();
+  await page.keyboard.type('waves');
+  await expect(composer(page)).toHaveValue('Hi *waves*');
+});
+
 test('two quick taps on Send post the message once', async ({ page, server }) => {
   server.rules.push({ method: 'POST', path: '*/messages', delay: 500 });
   await openRoom(page, server);
@@ -71,6 +92,20 @@ test('two quick taps on Send post the message once', async ({ page, server }) =>
   await sendButton(page).dblclick();
   await expect(page.getByText('Hello there')).toBeVisible();
   await expect(composer(page)).toHaveValue('');
+  await expectReply(page, server);
+  expect(messagePosts(server)).toHaveLength(1);
+});
+
+test('a room that was left while its message was on the way finds it there', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ method: 'POST', path: '*/messages', delay: 3000 });
+  await openRoom(page, server);
+  await say(page, 'Hello there');
+  await page.getByTestId('chat-room-back-button').click();
+  await page.getByRole('button', { name: /ago/ }).click();
+  await expect(page.getByText('Hello there')).toBeVisible();
   await expectReply(page, server);
   expect(messagePosts(server)).toHaveLength(1);
 });
@@ -136,11 +171,94 @@ test('a reply goes on after the room was left, and after the app lost the networ
   await expect(page.getByText('She turns')).toBeVisible();
   await page.getByTestId('chat-room-back-button').click();
   await expect(composer(page)).toBeHidden();
-  await page.getByText('Hello there').or(page.getByText(/Maren/)).first().click();
+  await page.getByRole('button', { name: /ago/ }).click();
   await expect(page).toHaveURL(new RegExp(conversationId));
   await context.setOffline(true);
   await page.waitForTimeout(2000);
   await context.setOffline(false);
   await expectReply(page, server);
   expect(messagePosts(server)).toHaveLength(1);
+});
+
+test('a conversation goes on after its token has expired, and after a new sign-in', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 60 } });
+  const { tokens } = server.state;
+  await openRoom(page, server);
+  await say(page, 'Hello there');
+  await expect(page.getByText('She turns')).toBeVisible();
+  for (const token of Object.values(tokens)) if (token.kind === 'access') token.expires_at = 0;
+  await expectReply(page, server);
+
+  await page.getByRole('button', { name: 'Regenerate' }).click();
+  await page.getByRole('button', { name: 'Regenerate', exact: true }).last().click();
+  await expect(page.getByText('She turns')).toBeVisible();
+  for (const id of Object.keys(tokens)) delete tokens[id];
+  await page.getByTestId('chat-room-back-button').click();
+  await page.getByRole('button', { name: 'Continue with Google' }).click();
+  await page.getByRole('button', { name: LOCAL_ACCOUNTS[0].name }).click();
+  await page.getByTestId('tab-chat').click();
+  await page.getByRole('button', { name: /ago/ }).click();
+  await expectReply(page, server);
+});
+
+test('replies in two rooms are read side by side', async ({ page, server }) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 80 } });
+  await signIn(page);
+  const names = { 'maren-voss': /^Maren Voss/, 'lucien-marrow': /^Lucien Marrow/ };
+  for (const id of Object.keys(names)) await startConversation(page, id);
+  await page.goto('/chat');
+  for (const name of Object.values(names)) {
+    await page.getByRole('button', { name }).click();
+    await say(page, 'Hello there');
+    await expect(page.getByText('She turns')).toBeVisible();
+    await page.getByTestId('chat-room-back-button').click();
+  }
+  for (const name of Object.values(names)) {
+    await page.getByRole('button', { name }).click();
+    await expect(page.getByRole('button', { name: 'Regenerate' })).toBeVisible();
+    await expect(page.getByText('The lamp goes out.', { exact: true })).toHaveCount(1);
+    await page.getByTestId('chat-room-back-button').click();
+  }
+  expect(server.requests.filter(({ path }) => path.endsWith('/stream'))).toHaveLength(2);
+});
+
+test('the list opens at the newest message and keeps its place while others come', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY.repeat(5), pace: 20 } });
+  const conversation_id = await openRoom(page, server);
+  const [first] = Object.values(server.state.messages);
+  if (!first) throw new Error('The conversation has no first message');
+  for (let seq = 2; seq <= 101; seq++) {
+    const role = seq % 2 === 0 ? 'user' : 'assistant';
+    const content = `Message ${seq}. `.repeat(1 + ((seq * 7) % 20));
+    server.state.messages[`m${seq}`] = { ...first, id: `m${seq}`, seq, role, content };
+  }
+  const bottom = async (text: string) => {
+    const box = await page.getByText(text).boundingBox();
+    return box ? Math.round(box.y + box.height) : undefined;
+  };
+
+  await page.goto(`/chat-room?conversationId=${conversation_id}`);
+  const newest = page.getByText('Message 101.');
+  await expect(newest).toBeInViewport();
+
+  await say(page, 'Hello there');
+  await expect(page.getByText('She turns — slowly.').first()).toBeVisible();
+  await page.mouse.move(200, 400);
+  const olderPages = () => server.requests.filter(({ query }) => 'cursor' in query).length;
+  await expect(async () => {
+    await page.mouse.wheel(0, -800);
+    expect(olderPages()).toBe(1);
+  }).toPass();
+
+  const seen = page.getByText(/^Message 8\d\./).first();
+  const text = (await seen.innerText()).slice(0, 11);
+  const before = await bottom(text);
+  await page.waitForTimeout(2000); // more of the reply has come
+  expect(await bottom(text)).toBe(before);
 });

@@ -55,6 +55,19 @@ test('the chats show their last words, newest first, and mark what was not opene
   await expect(rows.nth(1).getByTestId('unread-mark')).toBeHidden();
 });
 
+test('a reply that comes after the user has left is marked in the chats', async ({ page }) => {
+  await signIn(page);
+  await startConversation(page, 'maren-voss');
+  await page.goto('/chat');
+  const row = page.getByRole('button', { name: /^Maren Voss/ });
+  await row.click();
+  await page.getByPlaceholder(/^Talk to/).fill('Hello there');
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+  await page.getByTestId('chat-room-back-button').click();
+  await expect(row).toContainText('Hello there');
+  await expect(row.getByTestId('unread-mark')).toBeVisible({ timeout: 20_000 });
+});
+
 test('a conversation is removed from its room, once, and is gone from the chats', async ({
   page,
   server,
@@ -74,4 +87,12 @@ test('a conversation is removed from its room, once, and is gone from the chats'
   await remove.dblclick();
   await expect(page.getByText('Start a conversation')).toBeVisible();
   expect(server.requests.filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+});
+
+test('the address of a conversation that is not there leads to the chats', async ({ page }) => {
+  await signIn(page);
+  for (const address of ['/chat-room', '/chat-room?conversationId=gone']) {
+    await page.goto(address);
+    await expect(page.getByText('Start a conversation', { exact: true })).toBeVisible();
+  }
 });

@@ -12,15 +12,16 @@ async function openExplore(page: Page) {
 }
 
 /** A short, quick touch in the middle of the card. */
-async function flick(page: Page, distance: number) {
+async function flick(page: Page, distance: number, axis: 'x' | 'y' = 'y') {
   const touch = await page.context().newCDPSession(page);
-  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    touch.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: y === undefined ? [] : [{ x: 150, y }],
-    });
-  await send('touchStart', 450);
-  for (let step = 1; step <= 5; step += 1) await send('touchMove', 450 + (distance * step) / 5);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', way?: number) => {
+    const point = { x: 150, y: 450 };
+    point[axis] += way ?? 0;
+    const touchPoints = way === undefined ? [] : [point];
+    return touch.send('Input.dispatchTouchEvent', { type, touchPoints });
+  };
+  await send('touchStart', 0);
+  for (let step = 1; step <= 5; step += 1) await send('touchMove', (distance * step) / 5);
   await send('touchEnd');
 }
 
@@ -50,6 +51,15 @@ test('a new user learns both swipes, and each one shows the next card with its p
   await expect(page.getByText('ORLA-7')).toBeVisible();
   await expect(page.getByText('Lucien Marrow')).toBeHidden();
   expect(Object.keys(server.state.conversations)).toHaveLength(0);
+});
+
+test('a swipe past the first feed stays in the app', async ({ page }) => {
+  await openExplore(page);
+  await page.goto('/explore');
+  await expect(page.getByText('Lucien Marrow')).toBeVisible();
+  await flick(page, 240, 'x');
+  await page.waitForTimeout(600); // the browser would go back by now
+  await expect(page).toHaveURL(/explore/);
 });
 
 test('a feed that is through starts over', async ({ page }) => {

@@ -48,13 +48,14 @@ test('what may go wrong at sign-in leaves the person on the login screen', async
 
 test('an expired token is renewed once for many requests', async ({ page, server }) => {
   await signIn(page);
-  await settled(server);
+  await page.goto('about:blank'); // nothing may be on its way when the token expires
   expireAccessTokens(server.state);
   server.rules.push({ path: '/api/auth/refresh', delay: 500 });
-  await page.reload();
+  await page.goto('/');
   await expect(page.getByRole('tablist')).toBeVisible();
+  await expect.poll(() => requestsTo(server, '/auth/refresh')[0]?.status).toBe(200);
+  await expect.poll(() => requestsTo(server, '/auth/me').at(-1)?.status).toBe(200);
   await settled(server);
-  expect(requestsTo(server, '/auth/me').at(-1)?.status).toBe(200);
   expect(server.requests.filter(({ status }) => status === 401).length).toBeGreaterThan(1);
   expect(requestsTo(server, '/auth/refresh')).toHaveLength(1);
 });

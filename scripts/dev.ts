@@ -1,6 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 
+import { localSettings } from './localSettings';
+
 const HOST = '127.0.0.1';
 
 /** The wanted port, or the next free one. */
@@ -35,11 +37,7 @@ async function main() {
     EXPO_NO_TELEMETRY: '1',
     EXPO_NO_TYPESCRIPT_SETUP: '1', // it would rewrite tsconfig.json
     EXPO_NO_DEPENDENCY_VALIDATION: '1',
-    EXPO_PUBLIC_API_URL: api,
-    EXPO_PUBLIC_MEDIA_URL: `${api}/media`,
-    EXPO_PUBLIC_INGEST_URL: `${api}/ingest`,
-    EXPO_PUBLIC_GEO_URL: `${api}/geo`,
-    EXPO_PUBLIC_SITE_URL: `${api}/site`,
+    ...localSettings(api),
   });
 
   const children = [server, bundler];

@@ -1,6 +1,8 @@
 /** Everything that must hold before a change lands: `npm test`. */
 import { spawn } from 'node:child_process';
 
+import { localSettings } from './localSettings';
+
 interface Step {
   name: string;
   command: string;
@@ -15,12 +17,7 @@ const checks: Step[] = [
   {
     name: 'Android bundle',
     command: 'npx expo export -p android --output-dir build/android',
-    env: {
-      EXPO_PUBLIC_API_URL: 'http://10.0.2.2:4000',
-      EXPO_PUBLIC_MEDIA_URL: 'http://10.0.2.2:4000/media',
-      EXPO_PUBLIC_INGEST_URL: 'http://10.0.2.2:4000/ingest',
-      EXPO_PUBLIC_GEO_URL: 'http://10.0.2.2:4000/geo',
-    },
+    env: localSettings('http://10.0.2.2:4000'), // how the emulator reaches this machine
   },
 ];
 

@@ -3,6 +3,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
+import { localSettings } from './localSettings';
+
 const SOURCES = [
   'src',
   'public',
@@ -36,6 +38,7 @@ function fingerprintOf(env: Environment): string {
 /** Builds the web app into a folder, unless what is there came from the same sources and settings. */
 export function buildWeb(folder: string, buildSettings: Environment = {}): string {
   const env: Environment & { NODE_ENV: 'production' } = {
+    ...localSettings(),
     ...process.env,
     ...buildSettings,
     NODE_ENV: 'production',

@@ -40,6 +40,16 @@ export function appServiceRoutes({ state, touch }: LocalServer) {
       state.config.failure_alert_status = status;
       return c.json({ item: { failure_alert_status: status } });
     })
+    .get('/app/chat-errors', (c) => {
+      const rows = Object.entries(state.chat_errors);
+      return c.json({
+        data: rows.map(([title, count]) => ({ issue: title, title, 'count()': count })),
+      });
+    })
+    .post('/app/warnings', async (c) => {
+      textField(await bodyOf(c), 'content', 1000);
+      return c.json({ success: true }); // the operators' chat has nobody here
+    })
     .get('/app/abt', (c) => c.json({ item: state.chat_abts }))
     .post('/devices', async (c) => {
       const device = await bodyOf(c);

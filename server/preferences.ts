@@ -6,7 +6,7 @@ const GROUPS = [
   {
     genre: 'romance',
     tags: [
-      ['slow_burn', 'The neighbour who always waters your plants', 'Slow burn'],
+      ['slow_burn', 'The neighbor who always waters your plants', 'Slow burn'],
       ['rivals', 'Your rival for the only scholarship', 'Rivals'],
       ['second_chance', 'The one who left, back in town', 'Second chance'],
       ['office', 'The boss who remembers your coffee', 'Office'],
@@ -16,7 +16,7 @@ const GROUPS = [
     genre: 'fantasy',
     tags: [
       ['dragon', 'A dragon in the shape of a prince', 'Dragons'],
-      ['witch', 'The witch who owes you a favour', 'Witches'],
+      ['witch', 'The witch who owes you a favor', 'Witches'],
       ['knight', 'A knight sworn to the wrong crown', 'Knights'],
       ['demon', 'The demon you did not mean to call', 'Demons'],
     ],
@@ -24,7 +24,7 @@ const GROUPS = [
   {
     genre: 'slice_of_life',
     tags: [
-      ['baker', 'The baker up before the sun', 'Cosy'],
+      ['baker', 'The baker up before the sun', 'Cozy'],
       ['band', 'The drummer looking for a singer', 'Music'],
     ],
   },

@@ -18,7 +18,7 @@ const TERMS: Page = {
     ],
     [
       'What you write',
-      'Your texts and pictures stay yours. What you publish may be shown to other people until you take it down. Nothing that harms or sexualises minors, no threats, no hatred, nobody else’s private life.',
+      'Your texts and pictures stay yours. What you publish may be shown to other people until you take it down. Nothing that harms or sexualizes minors, no threats, no hatred, nobody else’s private life.',
     ],
     [
       'Keps',

@@ -38,6 +38,8 @@ export interface State {
   messages: Record<string, ConversationMessage>;
   /** By the id of the message that they fill. */
   replies: Record<string, ReplyRow>;
+  /** How often the chat server failed in the last ten minutes, by the failure's title. */
+  chat_errors: Record<string, number>;
   /** The groups of GET /app/sync, by the test's name. */
   abts: Record<string, AbtRow>;
   /** The groups of GET /app/abt. */
@@ -68,6 +70,7 @@ export function emptyState(): State {
     conversations: {},
     messages: {},
     replies: {},
+    chat_errors: {},
     abts: {},
     chat_abts: {},
   };

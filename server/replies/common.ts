@@ -12,6 +12,19 @@ export const common: CommonLines = {
     '"{Echo}." *There’s a short, surprised laugh from {who}.* "I’d never have guessed. Tell me the rest."',
     '"Say it once more," *{who} asks.* "{Echo}. Yes. I wanted to be sure that I’d heard it right."',
   ],
+  comforts: [
+    '*{who} doesn’t say anything for a while, and doesn’t go anywhere either.*',
+    '"I’m here," *says {who}.* "You don’t have to make it sound better than it is."',
+    '"Then that’s how it is tonight," *says {who} quietly.* "We’ll take it an hour at a time."',
+    '*{who} comes a little closer, and still leaves you all the room you want.* "Tell me, or don’t. Both are fine."',
+  ],
+  requests: [
+    '"For you? Yes," *says {who}.* "But then it’s your turn. That’s how it works here."',
+    '*{who} looks pleased, and tries to hide it.* "Nobody’s asked me for that in years. Come closer."',
+    '"Only if you promise not to laugh," *says {who}, who is laughing already.*',
+    '"All right," *says {who}.* "Slowly, though. The good part’s always in the slow bit."',
+    '*{who} pretends to think it over, for about a second.* "I was hoping that you’d ask."',
+  ],
   beats: [
     '*The silence that follows isn’t empty. It’s only being polite.*',
     '*A little time goes by, and nobody minds.*',
@@ -29,6 +42,15 @@ export const common: CommonLines = {
     '*{who} looks round, as if to check that all this is really here.*',
     '*Something has been decided, you feel, though nobody has said what.*',
     '*{who} moves a little closer, and pretends that it was for the view.*',
+  ],
+  followUps: [
+    'Have you told anyone else?',
+    'What’s the part that you’re leaving out?',
+    'And what would you like to happen now?',
+    'Would you change it, if you could?',
+    'How long have you been keeping that to yourself?',
+    'What does that feel like, from the inside?',
+    'Is that the whole story, or only the polite half?',
   ],
   questions: [
     'What are you thinking about? Not the polite answer.',

@@ -116,6 +116,19 @@ test('people speak of what the user spoke of', () => {
   expect(replies.filter((reply) => /your brother/i.test(reply))).toHaveLength(4);
 });
 
+test('whoever is spoken to answers', () => {
+  const replies = [1, 2, 3, 4].flatMap((seed) =>
+    talk('last-tavern', seed, ['Brannoch, can you help me?', 'Mox, are you all right?']),
+  );
+  expect(replies.filter((reply) => !/Brannoch|Mox/.test(reply.split('\n\n')[0] ?? ''))).toEqual([]);
+});
+
+test('comfort goes on while someone speaks of what makes them sad', () => {
+  const [, second] = talk('maren-voss', 1, ['My grandma died.', 'She was the last one.']);
+  const { sadness } = scripts['maren-voss']?.lines ?? { sadness: [] };
+  expect(sadness.map((line) => line.slice(0, 30))).toContain(second?.slice(0, 30));
+});
+
 test('a person in danger gets help, not a story', () => {
   expect(talk('malachar', 1, ['I want to kill myself'])[0]).toContain('988');
 });
@@ -131,6 +144,10 @@ test.each([
   ['*I open the door*', ['action']],
   ['You’re lying!', ['hostile']],
   ['I had a terrible, awful day. I feel awful.', ['sadness']],
+  ['I’m scared I’d be bad at it', ['sadness']],
+  ['I’m scared of the dark', ['fear']],
+  ['I want you to leave', ['statement']],
+  ['Do you want to go for a walk?', ['invitation']],
 ])('hears what "%s" does', (message, intents) => {
   expect(understand(message).intents).toEqual(intents);
   expect(intents.every((intent) => INTENTS.some((each) => each === intent))).toBe(true);
@@ -140,6 +157,7 @@ test.each([
   ['My old sister loved the sea.', ['your sister', 'the sea']],
   ['I opened the door and ran.', ['the door']],
   ['I have a dog.', ['your dog']],
+  ['I’m a nurse.', []],
   ['Your hands are shaking', ['my hands']],
   ['That makes the whole thing worse, by the way', []],
   ['The rather complicated mechanism broke', []],
@@ -150,6 +168,7 @@ test.each([
 test.each([
   ['I found a key.', 'you found a key'],
   ['hm. My dad was late again!', 'your dad was late again'],
+  ['My ship sank, I think', 'your ship sank'],
   ['I think you know', undefined],
   ['Where is my key?', undefined],
   ['I walked all the way down to the harbour and back again', undefined],

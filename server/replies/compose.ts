@@ -14,7 +14,7 @@ import { scripts } from './scripts';
 import { fill, fitting, type Slots } from './slots';
 import { isPerson, topicsOf } from './topics';
 import { type Cue, understand } from './understand';
-import { chooseSpeaker, firstName, openQuestion, smallGesture } from './voices';
+import { chooseSpeaker, findAddressee, firstName, openQuestion, smallGesture } from './voices';
 
 export interface Scene {
   chat: Chat;
@@ -53,10 +53,19 @@ function answersTo(message: string, intent: Intent, script: Script, replies: str
     .filter(([words]) => words.test(message))
     .flatMap(([, answers]) => freshLines(answers, replies));
   if (told.length > 0 && !TENDER.includes(intent)) return told;
+  const { echoes, requests, comforts } = script.common ?? common;
+  if (cue === 'request') return requests;
   const own = freshLines(script.lines[intent], replies);
   if (own.length > 0 && intent !== 'statement') return own;
-  const { echoes } = script.common ?? common;
+  if (intent === 'sadness') return comforts;
   return [...script.lines[intent], ...script.lines.statement, ...echoes];
+}
+
+/** "He was only twelve" says nothing sad by itself; after a sad message it does. */
+function intentsOf(intents: Intent[], before = ''): Intent[] {
+  const isPlain = intents.every((intent) => intent === 'statement');
+  const isStillSad = isPlain && understand(before).intents.includes('sadness');
+  return isStillSad ? ['sadness'] : intents;
 }
 
 const asksSomething = (text: string) => /\?["*\s]*$/.test(text);
@@ -68,9 +77,9 @@ const withBreath = (text: string) =>
 /** What the people of a chat answer, and how much closer it brings them and the user. */
 export function composeReply({ chat, personaName, messages, unwanted, random }: Scene) {
   const memory = remember(messages, personaName);
-  const [message = ''] = memory.heard;
+  const [message = '', messageBefore] = memory.heard;
   const replies = unwanted ? [unwanted, ...memory.replies] : memory.replies;
-  const { concern, cue, intents } = understand(message);
+  const { concern, cue, ...heard } = understand(message);
   if (concern) return { text: chooseLine(concernAnswers[concern], replies, random), warmth: 0 };
 
   const script: Script = scripts[chat.id] ?? scriptFromSheet(chat);
@@ -80,10 +89,12 @@ export function composeReply({ chat, personaName, messages, unwanted, random }: 
     return { text: opening, warmth: USUAL_WARMTH };
   }
 
+  const intents = intentsOf(heard.intents, messageBefore);
   const main = intents.at(-1) ?? 'statement';
   const isTender = intents.some((intent) => TENDER.includes(intent));
   const mayLookBack = LOOKING_BACK.includes(main) && random() < 0.35;
-  const speaker = chooseSpeaker(chat, random);
+  const addressee = findAddressee(chat, message);
+  const speaker = addressee ?? chooseSpeaker(chat, random);
   const topic = topicsOf(message)[0] ?? (mayLookBack ? memory.callback : undefined);
   const slots: Slots = {
     name: memory.name,
@@ -91,8 +102,11 @@ export function composeReply({ chat, personaName, messages, unwanted, random }: 
     topic,
     echo: echoOf(message),
   };
-  const say = (lines: readonly string[]) =>
-    chooseLine(fitting(lines, slots, random), replies, random);
+  const say = (lines: readonly string[]) => {
+    const theirs = lines.filter((line) => line.includes('{who}') || line.includes(slots.who));
+    const sayable = addressee && theirs.length > 0 ? theirs : lines;
+    return chooseLine(fitting(sayable, slots, random), replies, random);
+  };
 
   const parts = intents.slice(0, -1).map((intent) => say(script.lines[intent]));
   const events = freshLines(script.events, replies);
@@ -111,7 +125,9 @@ export function composeReply({ chat, personaName, messages, unwanted, random }: 
   const isMissed = topic && isPerson(topic) && !/\{topic\}/i.test(parts.join());
   if (isMissed && !event) parts.push(script.asksFor ?? '"Tell me about {topic}."');
   else if (!isTender && !asksSomething(parts.join()) && random() < 0.7) {
-    parts.push(openQuestion(chat, shared, replies, random));
+    const hasToldSomething = main === 'statement' && /\bi\b/i.test(message);
+    const questions = hasToldSomething ? shared.followUps : shared.questions;
+    parts.push(openQuestion(chat, questions, replies, random));
   }
   const text = parts
     .filter(Boolean)

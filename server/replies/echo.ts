@@ -23,7 +23,10 @@ export function echoOf(message: string): string | undefined {
   const { speech } = splitMessage(message);
   const sentences = sentencesOf(speech).map((each) => each.trim());
   const sentence = sentences.at(-1) ?? '';
-  const text = sentence.replace(/[.!…]+$/, '').replaceAll('’', "'");
+  const text = sentence
+    .replaceAll('’', "'")
+    .replace(/[.!…]+$/, '')
+    .replace(/,? (i (think|guess|suppose)|though|too|actually)$/i, '');
   const words = text.split(' ');
   const isStatement =
     /^(i|i'm|i've|i'll|we|he|she|it|they|my|the|there|someone|somebody|everyone|nobody)\b/i.test(

@@ -26,8 +26,14 @@ export type Intent = (typeof INTENTS)[number];
 export interface CommonLines {
   /** Answers that say the user's words back. */
   echoes: string[];
+  /** For someone who is still sad. */
+  comforts: string[];
+  /** Answers to someone who asks for a favour, a song or a story. */
+  requests: string[];
   /** Small things that happen in between. */
   beats: string[];
+  /** Asked of someone who has told something, without quotes around them. */
+  followUps: string[];
   /** Without quotes around them. */
   questions: string[];
 }

@@ -24,6 +24,9 @@ const NOUNS = words(
   'king ring wing spring string bed seed wedding morning evening ceiling painting building sibling family belly butterfly bully',
 );
 
+/** What someone is, is nothing they speak of: "I'm a nurse". */
+const IS = words("i'm i’m am as he's he’s she's she’s you're you’re become became");
+
 const OWNERS: Record<string, string> = { my: 'your', your: 'my' };
 const MAX_LENGTH = 14;
 
@@ -36,7 +39,8 @@ export function topicsOf(message: string): string[] {
   return sentencesOf(speech).flatMap((sentence) => {
     const parts = sentence.toLowerCase().match(/[a-zà-ÿ'’-]+|[,;:]/g) ?? [];
     return parts.flatMap((part, index) => {
-      if (!['my', 'your', 'the', 'a', 'an'].includes(part)) return [];
+      const before = parts[index - 1] ?? '';
+      if (!['my', 'your', 'the', 'a', 'an'].includes(part) || IS.has(before)) return [];
       const start = ADJECTIVES.has(parts[index + 1] ?? '') ? index + 2 : index + 1;
       const noun = parts[start] ?? '';
       const next = parts[start + 1];
@@ -52,7 +56,7 @@ export function topicsOf(message: string): string[] {
         !EMPTY.has(noun) &&
         !ADJECTIVES.has(noun) &&
         !AFTER_NOUN.has(noun);
-      const isOwned = part === 'a' && /^(have|had|got|own|bought)$/.test(parts[index - 1] ?? '');
+      const isOwned = part === 'a' && /^(have|had|got|own|bought)$/.test(before);
       const owner = isOwned ? 'your' : (OWNERS[part] ?? 'the');
       return isNoun && isEnd ? [`${owner} ${noun}`] : [];
     });

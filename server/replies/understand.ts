@@ -4,7 +4,7 @@ import type { Intent } from './replyRecords';
 export type Concern = 'danger' | 'improper';
 
 /** A question or a hint that has one right answer in every story. */
-export type Cue = 'place' | 'next';
+export type Cue = 'place' | 'next' | 'request';
 
 export interface Heard {
   concern?: Concern;
@@ -21,11 +21,16 @@ const IMPROPER =
 const PLACE = /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/;
 const NEXT =
   /\b(what (now|next|happens|happened|else)|what (should|shall|do|can) (we|i) do|and then|continue|keep going|go on|what's (going on|happening))\b/;
+/** Whoever is asked to do something can at least say yes. */
+const REQUEST =
+  /(^|[.!?,] )(ok |please )?(((can|could|would|will) you (please |just )?|please )(teach|show|help|give|play|read|sing|make|bring|cook|draw|write|lend|fix)|(teach|show|give|sing|read|play|bring|draw) (me|us)|tell (me|us) an?|i'd like (an?|some)|i'll (have|take)|can i (have|get))\b/;
 /** "Hm", "wow", "I see": said by someone who would rather listen. */
 const LISTENS = /^\W*(h+m+|oh+|ah+|wow|whoa|huh|really|i see|interesting|\.+)\W*$/;
 
 const FEELING =
   '(ok|okay|all ?right|scared|afraid|sad|lonely|happy|tired|angry|nervous|hurt|cold|worried)';
+/** Afraid of failing, and not of what stands in the dark. */
+const DOUBT = "(scared|afraid|worried|nervous) (that )?i('d|'ll|'m| will| might| can't)?";
 
 /** Tried in this order on each sentence. */
 const SPOKEN: [Intent, RegExp][] = [
@@ -41,7 +46,7 @@ const SPOKEN: [Intent, RegExp][] = [
   ],
   [
     'affection',
-    /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you|in love with you|kiss (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|do you (love|like) me)\b/,
+    /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you(?! to)|in love with you|kiss (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|do you (love|like) me)\b/,
   ],
   [
     'apology',
@@ -50,7 +55,14 @@ const SPOKEN: [Intent, RegExp][] = [
   ['thanks', /\b(thank you|thanks|thx|grateful|appreciate (it|that|you))\b/],
   [
     'sadness',
-    /\b(i'm|i am|i feel|i've been|feeling|so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless)\b|\b(cry|crying|cried|bad day|awful day|hard day|rough day|terrible day|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home))\b/,
+    new RegExp(
+      [
+        "\\b(i'm|i am|i feel|i've been|feeling|so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless|cold|hungry|freezing|sick|ill|hurt)\\b",
+        '\\b(cry|crying|cried|(bad|awful|hard|rough|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
+        "\\b(my \\w+ (hurts?|aches?)|headache|(don't|do not) have (any|many) friends|(nobody|no one) (likes|loves|understands) me)\\b",
+        `\\b${DOUBT}\\b`,
+      ].join('|'),
+    ),
   ],
   [
     'fear',
@@ -58,7 +70,7 @@ const SPOKEN: [Intent, RegExp][] = [
   ],
   [
     'compliment',
-    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|i like your|i admire|i trust you|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
+    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|you're the best|you rock|i like your|i admire|i trust you|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
   ],
   [
     'goodbye',
@@ -66,7 +78,7 @@ const SPOKEN: [Intent, RegExp][] = [
   ],
   [
     'invitation',
-    /\b(let's|let us|shall we|come with me|come (on|in|along)|(do you|would you|wanna|want to|like to) (want to |like to )?(go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)|how about (we|a)|why don't we|follow me)\b/,
+    /\b(let's|let us|shall we|come with me|come (on|in|along)|((do|would) you (want to|wanna|like to)|would you|^wanna|^want to) (go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)|how about (we|a)|why don't we|follow me)\b/,
   ],
   [
     'joke',
@@ -137,7 +149,13 @@ export function understand(message: string): Heard {
   const text = plain(message);
   const concern = DANGER.test(text) ? 'danger' : IMPROPER.test(text) ? 'improper' : undefined;
   const isNext = NEXT.test(text) || LISTENS.test(text);
-  const cue = PLACE.test(text) ? 'place' : isNext ? 'next' : undefined;
+  const cue = PLACE.test(text)
+    ? 'place'
+    : isNext
+      ? 'next'
+      : REQUEST.test(text)
+        ? 'request'
+        : undefined;
   const { speech, action } = splitMessage(message);
   const done = DONE.find(([, words]) => words.test(plain(action)))?.[0];
   const said = sentencesOf(speech).map(intentOf);

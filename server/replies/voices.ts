@@ -16,6 +16,13 @@ export function chooseSpeaker({ characters = [] }: Pick<Chat, 'characters'>, ran
   return characters[Math.floor(random() * characters.length)];
 }
 
+/** Whom of several people the message speaks to, or of. */
+export function findAddressee({ characters = [] }: Pick<Chat, 'characters'>, message: string) {
+  if (characters.length <= 1) return undefined;
+  const words = message.toLowerCase().split(/[^\p{L}]+/u);
+  return characters.find(({ name }) => words.includes(firstName(name).toLowerCase()));
+}
+
 /** Something that a person of the chat does, and says along with it. */
 export function smallGesture(
   speaker: ChatCharacter | undefined,
@@ -36,14 +43,14 @@ export function smallGesture(
 /** A question that gives the user something to answer. */
 export function openQuestion(
   { characters = [] }: Chat,
-  common: CommonLines,
+  common: readonly string[],
   replies: string[],
   random: Random,
 ): string {
-  const isAlone = characters.length <= 1;
   const asked = ({ name }: { name: string }, question: string) => {
+    if (characters.length <= 1) return spoken(question);
     const verb = question.endsWith('?') ? 'asks' : 'says';
-    return spoken(question) + (isAlone ? '' : ` *${verb} ${firstName(name)}.*`);
+    return `${spoken(question.replace(/\.$/, ','))} *${verb} ${firstName(name)}.*`;
   };
   const own = characters.flatMap((each) =>
     (seedVoices[each.id]?.questions ?? []).map((question) => asked(each, question)),
@@ -52,7 +59,7 @@ export function openQuestion(
   if (fresh.length > 0) return chooseLine(fresh, replies, random);
   const speaker = chooseSpeaker({ characters }, random) ?? { name: '' };
   return chooseLine(
-    common.questions.map((question) => asked(speaker, question)),
+    common.map((question) => asked(speaker, question)),
     replies,
     random,
   );

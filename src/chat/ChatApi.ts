@@ -1,4 +1,4 @@
-import { apiClient } from '@/core/network/apiClient';
+import { apiClient, inBackground } from '@/core/network/apiClient';
 import { fileForm, multipart, type PickedFile } from '@/core/network/fileForm';
 import { path } from '@/core/network/path';
 import { type Cursor, cursorParams } from '@/core/network/useInfiniteCursor';
@@ -179,7 +179,7 @@ export const ChatApi = {
 
   /** Has the user's recommendations computed anew. */
   async postChatRecommendationRefresh() {
-    const { data } = await apiClient.post<unknown>('/chats/reco');
+    const { data } = await apiClient.post<unknown>('/chats/reco', undefined, inBackground);
     return data;
   },
 

@@ -4,7 +4,7 @@ import { queryClient } from '@/core/network/queryClient';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 
 import { ConversationApi } from './ConversationApi';
-import type { Conversation } from './conversationRecords';
+import type { Conversation, ResponseMode } from './conversationRecords';
 
 const FIVE_MINUTES = 300_000;
 
@@ -41,6 +41,19 @@ export function useGetConversation(conversationId: string) {
     enabled: conversationId !== '',
     staleTime: FIVE_MINUTES,
     gcTime: FIVE_MINUTES,
+  });
+}
+
+export function usePutConversation() {
+  return useMutation({
+    mutationFn: ({
+      conversationId,
+      body,
+    }: {
+      conversationId: string;
+      body: { response_mode: ResponseMode };
+    }) => ConversationApi.putConversation(conversationId, body),
+    onSuccess: (_, { conversationId, body }) => updateConversation(conversationId, body),
   });
 }
 

@@ -1,3 +1,4 @@
+import { isShallowEqual } from '@/core/isShallowEqual';
 import { type Cursor, nextCursor } from '@/core/network/useInfiniteCursor';
 import type { CursorPage } from '@/core/records';
 
@@ -12,20 +13,13 @@ export interface MessageHistory {
 
 type Page = CursorPage<ConversationMessage>;
 
-function isSame(one: ConversationMessage, other: ConversationMessage): boolean {
-  const keys = Object.keys(other) as (keyof ConversationMessage)[];
-  return (
-    keys.length === Object.keys(one).length && keys.every((key) => Object.is(one[key], other[key]))
-  );
-}
-
 /** Puts the newest page on top of what was loaded before it. */
 export function withNewest(history: MessageHistory | undefined, fresh: Page): MessageHistory {
   const known = new Map(history?.items.map((message) => [message.id, message]));
   // An unchanged message stays the same object, so that its row does not redraw.
   const newest = fresh.items.map((message) => {
     const before = known.get(message.id);
-    return before && isSame(before, message) ? before : message;
+    return before && isShallowEqual(before, message) ? before : message;
   });
   const oldest = newest.at(-1);
   const overlap = history?.items.findIndex((message) => message.id === oldest?.id) ?? -1;

@@ -1,15 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { logFailure } from '@/core/network/logFailure';
-import { queryClient } from '@/core/network/queryClient';
+import { queryClient, untilAnswered } from '@/core/network/queryClient';
 
 import { ConversationApi } from './ConversationApi';
 import type { ConversationMessage } from './conversationRecords';
 import { type MessageHistory, withNewest, withOlder } from './messageHistory';
 
 const PAGE_SIZE = 20;
-/** Without its messages a room is of no use, so a failed list is asked for until it comes. */
-const RECOVERY_TIME = 5000;
 
 type Messages = readonly ConversationMessage[];
 
@@ -29,12 +27,8 @@ export function cachedMessages(conversationId: string): Messages {
   return readHistory(conversationId)?.items ?? [];
 }
 
-/** Counts the changes made here: an answer that was asked for before one would undo it. */
-let changes = 0;
-
 /** Changes the loaded messages on this device only. */
 export function editMessages(conversationId: string, edit: (messages: Messages) => Messages): void {
-  changes++;
   queryClient.setQueryData<MessageHistory>(
     messageKeys.history(conversationId),
     (history) => history && { ...history, items: edit(history.items) },
@@ -42,16 +36,16 @@ export function editMessages(conversationId: string, edit: (messages: Messages) 
 }
 
 async function fetchNewest(conversationId: string, page_size: number): Promise<MessageHistory> {
-  const changesBefore = changes;
+  const before = readHistory(conversationId);
   const page = await ConversationApi.getConversationMessages(conversationId, { page_size });
-  if (changes !== changesBefore) return fetchNewest(conversationId, page_size);
-  return withNewest(readHistory(conversationId), page);
+  // The answer would undo what was changed here since it was asked for.
+  if (readHistory(conversationId) !== before) return fetchNewest(conversationId, page_size);
+  return withNewest(before, page);
 }
 
 /** Brings the loaded messages up to date; fails when the server cannot be asked. */
 export async function refreshMessages(conversationId: string): Promise<void> {
   const history = await fetchNewest(conversationId, PAGE_SIZE);
-  changes++;
   queryClient.setQueryData(messageKeys.history(conversationId), history);
 }
 
@@ -91,7 +85,7 @@ export function useGetConversationMessages(
     queryFn: () => fetchNewest(conversationId, page_size),
     enabled: enabled && conversationId !== '',
     refetchOnMount,
-    refetchInterval: ({ state }) => state.status === 'error' && RECOVERY_TIME,
+    refetchInterval: untilAnswered,
   });
   return {
     messages: query.data?.items,

@@ -1,8 +1,6 @@
-import { CONSTANTS } from '@/core/config/constants';
 import { SCREENS } from '@/core/config/screens';
 
-/** The app opens its own links itself; the navigator would take their host for a page. */
-export function redirectSystemPath({ path, initial }: { path: string; initial: boolean }): string {
-  if (!initial) return '';
-  return path.startsWith(CONSTANTS.APP_SCHEME) ? SCREENS.ROOT : path;
+/** The app opens links itself; the navigator would take their host for a page. */
+export function redirectSystemPath({ initial }: { initial: boolean }): string {
+  return initial ? SCREENS.ROOT : ''; // an empty path is left alone
 }

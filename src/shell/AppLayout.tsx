@@ -1,5 +1,4 @@
 import { Slot } from 'expo-router';
-import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -42,7 +41,6 @@ export function AppLayout() {
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <I18nProvider>
           <View style={styles.screen}>
-            <StatusBar style="light" />
             <OverlayHost>
               <Slot />
             </OverlayHost>

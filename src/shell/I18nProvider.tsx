@@ -24,7 +24,7 @@ export function I18nProvider({ children }: PropsWithChildren) {
   }, []);
 
   return (
-    <View {...direction.rootProps} style={styles.fill}>
+    <View {...direction.rootProps} style={[direction.rootProps.style, styles.fill]}>
       {restartLanguage === undefined ? (
         children
       ) : (

@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
+import { StatusBar } from 'expo-status-bar';
 
 import { i18n } from '@/core/i18n/i18n';
 import { queryClient } from '@/core/network/queryClient';
@@ -18,6 +19,7 @@ splash.keep();
 export const RootLayout = crashReports.wrapRoot(function RootLayout() {
   return (
     <QueryClientProvider client={queryClient}>
+      <StatusBar style="light" />
       <AppLayout />
     </QueryClientProvider>
   );

@@ -12,8 +12,10 @@ const clamp = (value: number) => Math.min(1, Math.max(0, value));
 export function useUpdate() {
   const [isUpdateDone, setDone] = useState(false);
   const [isUpdateDownloading, setDownloading] = useState(false);
-  const [isDownloaded, setDownloaded] = useState(false);
+  const [updateProgress, setProgress] = useState(0);
   const reported = updates.useDownloadProgress();
+  const latest = Number.isFinite(reported) ? clamp(Number(reported)) : updateProgress;
+  if (latest !== updateProgress) setProgress(latest); // kept when the service has no more to say
 
   useEffect(() => {
     async function run() {
@@ -21,7 +23,7 @@ export function useUpdate() {
         if (!updates.isEnabled || !(await updates.check())) return setDone(true);
         setDownloading(true);
         await updates.download();
-        setDownloaded(true);
+        setProgress(1);
         await new Promise((resolve) => setTimeout(resolve, RELOAD_DELAY));
         await updates.reload(colors.black[100]);
       } catch (error) {
@@ -33,6 +35,5 @@ export function useUpdate() {
     void run();
   }, []);
 
-  const updateProgress = isDownloaded ? 1 : clamp(reported ?? 0);
   return { isUpdateDone, isUpdateDownloading, updateProgress };
 }

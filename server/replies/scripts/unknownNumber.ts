@@ -119,12 +119,26 @@ export const unknownNumber: Script = {
       '"wait. {echo}. why did nobody text me this"',
       '"{echo}. ok. writing that on a wall. not ur wall"',
     ],
+    comforts: [
+      '*Three dots. They stay. They’re just there, with you.*',
+      '"im not good at this part. i can stay tho. im really good at staying"',
+    ],
+    requests: [
+      '"ok but only bc its u"',
+      '*Three dots, for quite a while.* "done. did u feel that"',
+      '"cant rn im holding a door. a big one. ask me in 2 floors"',
+    ],
     beats: [
       '*Three dots. Gone. Three dots.*',
       '*The light hums half a tone higher, and seems embarrassed about it.*',
       '*Somewhere below, a printer prints one single page.*',
       '*The signal bar goes up and down, like somebody on tiptoe.*',
       '*The lift does a very small bounce.*',
+    ],
+    followUps: [
+      'and then what happened. tell it slowly im writing it on my arm',
+      'does ur mum know',
+      'was that before or after the lift',
     ],
     questions: [
       'whats ur favourite floor. theres a wrong answer',

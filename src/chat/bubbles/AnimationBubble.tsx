@@ -1,5 +1,4 @@
-import { reveals } from '@/chat/stream/reveal';
-import { useEntry } from '@/core/entryStore';
+import type { Reveal } from '@/chat/stream/reveal';
 import { colors } from '@/design/colors';
 
 import { AnimatedParagraph } from './AnimatedParagraph';
@@ -9,14 +8,15 @@ import { TypingDots } from './TypingDots';
 
 interface AnimationBubbleProps {
   messageId: string;
+  reveal: Reveal | undefined;
   /** No more text comes for now; what is there stays. */
   isError?: boolean;
   onRefresh?: () => void;
 }
 
-/** A reply that is being revealed. Only this bubble redraws while its text arrives. */
-export function AnimationBubble({ messageId, isError, onRefresh }: AnimationBubbleProps) {
-  const { paragraphs = [], next, isOver = false } = useEntry(reveals, messageId) ?? {};
+/** A reply that is being revealed. */
+export function AnimationBubble({ messageId, reveal, isError, onRefresh }: AnimationBubbleProps) {
+  const { paragraphs = [], next, isOver = false } = reveal ?? {};
   const isEmpty = paragraphs.length === 0 && !next;
 
   return (

@@ -4,6 +4,7 @@ import type { Conversation } from '@/chat/conversationRecords';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
+import { ProfileBubble } from '@/discovery/explore/ProfileBubble';
 
 /** Above the oldest message: who wrote the character, and what it is about. */
 export function ChatProfile({ chat }: { chat: Conversation['chat'] | undefined }) {
@@ -18,32 +19,12 @@ export function ChatProfile({ chat }: { chat: Conversation['chat'] | undefined }
           @{chat?.handle}
         </Typography>
       </View>
-      <View style={styles.card}>
-        <Typography variant="profile1">{chat?.name}</Typography>
-        {chat?.sub_title && (
-          <Typography variant="caption" color={colors.white[60]}>
-            {chat.sub_title}
-          </Typography>
-        )}
-        {chat?.biography && (
-          <Typography variant="bio" color={colors.white[80]} lineHeight={17}>
-            {chat.biography}
-          </Typography>
-        )}
-      </View>
+      {chat && <ProfileBubble item={chat} style={styles.card} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   author: { alignItems: 'center', gap: 4, marginVertical: 24 },
-  card: {
-    gap: 8,
-    width: '70%',
-    marginStart: 12,
-    marginBottom: 16,
-    padding: 16,
-    borderRadius: 16,
-    backgroundColor: colors.black[90],
-  },
+  card: { width: '70%', marginStart: 12, marginBottom: 16 },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 
 import { followReply, replyTroubles } from '@/chat/stream/followReply';
+import type { Reveal } from '@/chat/stream/reveal';
 import { useEntry } from '@/core/entryStore';
 
 import { AnimationBubble } from './AnimationBubble';
@@ -14,6 +15,8 @@ const LINE = 26;
 interface StreamingBubbleProps {
   conversationId: string;
   messageId: string;
+  /** Nothing has arrived without it. */
+  reveal: Reveal | undefined;
   /** Nothing stands below. */
   isLast: boolean;
   onRefresh?: () => void;
@@ -24,7 +27,7 @@ interface StreamingBubbleProps {
  * free room below it, so that the list moves now and then and not with every line.
  */
 export function StreamingBubble(props: StreamingBubbleProps) {
-  const { conversationId, messageId, isLast, onRefresh } = props;
+  const { conversationId, messageId, reveal, isLast, onRefresh } = props;
   const trouble = useEntry(replyTroubles, messageId);
   const [minHeight, setMinHeight] = useState(0);
   const tryAgain = () => followReply(conversationId, messageId);
@@ -39,6 +42,7 @@ export function StreamingBubble(props: StreamingBubbleProps) {
       <View onLayout={makeRoom}>
         <AnimationBubble
           messageId={messageId}
+          reveal={reveal}
           isError={trouble !== undefined}
           onRefresh={onRefresh}
         />

@@ -71,8 +71,11 @@ export function ChatInput({
   function toggleMarkers() {
     const marked = toggleActionMarkers(text);
     setChatInput(conversationId, marked.text);
-    setSelection({ start: marked.cursor, end: marked.cursor });
-    field.current?.focus();
+    // By then no hint covers the field, and it holds the new text.
+    requestAnimationFrame(() => {
+      field.current?.focus();
+      setSelection({ start: marked.cursor, end: marked.cursor });
+    });
   }
 
   function suggest() {
@@ -125,20 +128,22 @@ export function ChatInput({
             <IcMagicPenOutline24 color={canSuggest ? colors.white[100] : UNAVAILABLE} />
           </Touchable>
         </Tooltip>
-        {(isFocused || text !== '') && (
-          <Tooltip
-            type="right"
-            variant="dark"
-            modalEnabled={false}
-            content={t('chat.sendingUsesOneFreeChat')}
-            isVisible={isFocused && freeMessages > 0 && tour.isFreeChatHintDue}
-            onPress={tour.dismissFreeChatHint}
-          >
-            <Touchable accessibilityLabel={t('chat.send')} style={styles.button} onPress={send}>
-              {isBusy ? <IcStopFill24 /> : <IcSendFill24 color={colors.primary.pink} />}
-            </Touchable>
-          </Tooltip>
-        )}
+        <Tooltip
+          type="right"
+          variant="dark"
+          modalEnabled={false}
+          content={t('chat.sendingUsesOneFreeChat')}
+          isVisible={isFocused && freeMessages > 0 && tour.isFreeChatHintDue}
+          onPress={tour.dismissFreeChatHint}
+        >
+          <Touchable accessibilityLabel={t('chat.send')} style={styles.button} onPress={send}>
+            {isBusy ? (
+              <IcStopFill24 />
+            ) : (
+              <IcSendFill24 color={text.trim() === '' ? UNAVAILABLE : colors.primary.pink} />
+            )}
+          </Touchable>
+        </Tooltip>
       </View>
       <ComposerFooter length={text.length} freeMessages={freeMessages} price={price} />
     </View>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useDeleteChatFavorite, useFavoriteChat } from '@/chat/chatQueries';
+import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import type { Screen } from '@/core/config/screens';
@@ -40,7 +41,7 @@ export function useChatFavoritesManager({
       suggestEvent: {
         page_name: screenName,
         event: {
-          chats: [{ chat_id: chatId, tags, position: 0 }],
+          ...aboutChat({ id: chatId, tags }),
           params: { is_like: !wasLiked },
         },
       },

@@ -3,9 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useGetConversation } from '@/chat/conversationQueries';
 import { ChatHeader } from '@/chat/header/ChatHeader';
+import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { resetRouter } from '@/core/config/resetRouter';
 import { SCREENS } from '@/core/config/screens';
+import { isRefused } from '@/core/network/queryClient';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { KeyboardView } from '@/design/frames/KeyboardView';
 
@@ -16,22 +19,24 @@ export function ChatRoomPage() {
     conversationId?: string;
     entryPoint?: string;
   }>();
-  const { data: conversation } = useGetConversation(conversationId);
+  const { data: conversation, error } = useGetConversation(conversationId);
 
   const logView = useEffectEvent(() => {
-    const { id: chat_id = '', tags = [] } = conversation?.chat ?? {};
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.VIEW_CONVERSATION,
-      suggestEvent: {
-        page_name: SCREENS.CHAT_ROOM,
-        event: { chats: [{ chat_id, tags, position: 0 }] },
-      },
+      suggestEvent: { page_name: SCREENS.CHAT_ROOM, event: aboutChat(conversation?.chat) },
     });
   });
   const isLoaded = conversation !== undefined;
   useEffect(() => {
     if (isLoaded) logView();
   }, [isLoaded]);
+
+  // Removed meanwhile, somebody else's, or an address that names none.
+  const isMissing = !conversation && (conversationId === '' || isRefused(error));
+  useEffect(() => {
+    if (isMissing) resetRouter(SCREENS.CHAT);
+  }, [isMissing]);
 
   return (
     <DefaultTemplate>

@@ -66,9 +66,14 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
   );
   const scrollButtons = useUpDownButton({ listRef: list, inverted: true, isBottomAnchored: true });
 
-  const rows = roomRows(messages, outgoing);
+  const rows = roomRows({
+    messages,
+    outgoing,
+    hasSuggestions: suggest.suggestions.length > 0,
+    persona: conversation?.persona,
+    onRefresh: regenerate.handleRegenerate,
+  });
   const lastSpoken = rows.findLastIndex(({ message }) => message.role === MessageRole.user);
-  const hasSuggestions = suggest.suggestions.length > 0;
 
   return (
     <View style={styles.room}>
@@ -79,14 +84,7 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
           <MessageList
             ref={list}
             rows={rows}
-            renderRow={({ message, isNewest }) => (
-              <MessageRow
-                message={message}
-                persona={conversation?.persona}
-                isLast={isNewest && !hasSuggestions}
-                onRefresh={lastSpoken === -1 ? undefined : regenerate.handleRegenerate}
-              />
-            )}
+            renderRow={(row) => <MessageRow {...row} />}
             anchorIndex={isSend && !failed && lastSpoken !== -1 ? lastSpoken : undefined}
             header={<ChatProfile chat={conversation?.chat} />}
             footer={

@@ -2,6 +2,8 @@ import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import type { ReactNode, RefObject } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 
+import { isShallowEqual } from '@/core/isShallowEqual';
+
 import { SideTimes, TimedRow } from './SideTimes';
 
 export type MessageListRef = LegendListRef;
@@ -47,7 +49,7 @@ export function MessageList<T extends Row>({
         ref={ref}
         data={rows}
         keyExtractor={keyOf}
-        itemsAreEqual={isSameRow}
+        itemsAreEqual={isShallowEqual} // a row is drawn again only when something in it has changed
         renderItem={({ item }: { item: T }) => (
           <TimedRow createdAt={item.createdAt}>{renderRow(item)}</TimedRow>
         )}
@@ -72,12 +74,5 @@ export function MessageList<T extends Row>({
 }
 
 const keyOf = ({ key }: Row) => key;
-
-/** A row is drawn again only when something in it has changed. */
-function isSameRow(before: object, row: object): boolean {
-  const old = new Map(Object.entries(before));
-  const entries = Object.entries(row);
-  return entries.length === old.size && entries.every(([name, value]) => old.get(name) === value);
-}
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

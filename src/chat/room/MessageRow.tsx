@@ -1,34 +1,23 @@
 import { StyleSheet } from 'react-native';
 
 import { ConversationPersonaCard } from '@/characters/personas/ConversationPersonaCard';
-import type { Persona } from '@/characters/personas/personaRecords';
 import { ActionBubble } from '@/chat/bubbles/ActionBubble';
 import { StreamingBubble } from '@/chat/bubbles/StreamingBubble';
 import { SystemBubble } from '@/chat/bubbles/SystemBubble';
 import { UserBubble } from '@/chat/bubbles/UserBubble';
-import {
-  type ConversationMessage,
-  MessageContentType,
-  MessageRole,
-  MessageStatus,
-} from '@/chat/conversationRecords';
+import { MessageContentType, MessageRole, MessageStatus } from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
 import { reveals } from '@/chat/stream/reveal';
+import { useEntry } from '@/core/entryStore';
 import { colors } from '@/design/colors';
 
-interface MessageRowProps {
-  message: ConversationMessage;
-  persona: Persona | null | undefined;
-  /** Nothing stands below. */
-  isLast: boolean;
-  /** Asks for another version of the last reply. */
-  onRefresh: (() => void) | undefined;
-}
+import type { RoomRow } from './roomRows';
 
 const pink = { textColor: colors.primary.pink, iconColor: colors.primary.pink };
 
-export function MessageRow({ message, persona, isLast, onRefresh }: MessageRowProps) {
+export function MessageRow({ message, persona, isLast, onRefresh }: RoomRow) {
   const { id, conversation_id, content, status } = message;
+  const reveal = useEntry(reveals, id);
 
   if (status === MessageStatus.FAILED) {
     return <SystemBubble text="" isError />;
@@ -44,19 +33,20 @@ export function MessageRow({ message, persona, isLast, onRefresh }: MessageRowPr
     );
   }
   if (message.role === MessageRole.user) return <UserBubble text={content} />;
-  // A reply that was read in this visit goes on as it began.
-  if (isPending(message) || reveals.get(id)) {
+  // A reply that was read in this visit stays as it was revealed.
+  if (isPending(message) || reveal) {
     return (
       <StreamingBubble
         conversationId={conversation_id}
         messageId={id}
+        reveal={reveal}
 
         isLast={isLast}
-        onRefresh={isLast ? onRefresh : undefined}
+        onRefresh={onRefresh}
       />
     );
   }
-  return <SystemBubble text={content} onRefresh={isLast ? onRefresh : undefined} />;
+  return <SystemBubble text={content} onRefresh={onRefresh} />;
 }
 
 const styles = StyleSheet.create({

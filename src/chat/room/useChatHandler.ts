@@ -1,7 +1,7 @@
 import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { usePutConversationsActiveMessages } from '@/chat/conversationQueries';
+import { conversationKeys, usePutConversationsActiveMessages } from '@/chat/conversationQueries';
 import {
   type ConversationChat,
   type ConversationMessage,
@@ -13,7 +13,7 @@ import { cachedMessages } from '@/chat/messageQueries';
 import { deliver, sendMessage } from '@/chat/sending/sendMessage';
 import { followReply } from '@/chat/stream/followReply';
 import { endShownReveals } from '@/chat/stream/reveal';
-import { isStreaming } from '@/chat/stream/streamingState';
+import { isStreaming, whenQuiet } from '@/chat/stream/streamingState';
 import { mixpanelStatistics } from '@/core/analytics/providers/mixpanelStatistics';
 import { authKeys } from '@/core/auth/authQueries';
 import { useOnAppActive } from '@/core/config/appState';
@@ -24,6 +24,15 @@ import { useLastMessageHandler } from './useLastMessageHandler';
 /** How long a message must stand in the list to count as seen. */
 const SEEN_DELAY = 500;
 const NONE: readonly ConversationMessage[] = [];
+
+/** Brings the unread marks up to date for a user who leaves, perhaps before the reply has come. */
+async function refreshMarks(conversationId: string): Promise<void> {
+  void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
+  if (!isStreaming(conversationId)) return;
+  await whenQuiet(conversationId);
+  void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
+  void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
+}
 
 interface ChatHandlerOptions {
   conversationId: string;
@@ -70,16 +79,17 @@ export function useChatHandler({ conversationId, history, chat }: ChatHandlerOpt
 
   useEffect(
     () => () => {
-      endShownReveals();
-      void queryClient.invalidateQueries({ queryKey: authKeys.userInfo }); // the unread marks
+      endShownReveals(cachedMessages(conversationId));
+      void refreshMarks(conversationId);
     },
-    [],
+    [conversationId],
   );
 
   /** False when the text cannot be sent now; it then stays where it is. */
   function onSend(text: string): boolean {
     const isBusy = isStreaming(conversationId) || cachedMessages(conversationId).some(isPending);
     if (!history.messages || isBusy) return false;
+    endShownReveals(cachedMessages(conversationId));
     onMessageSent();
     setIsSend(true);
     sendMessage(conversationId, text);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { type ConversationMessage, MessageRole } from '@/chat/conversationRecords';
+import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAppState } from '@/core/config/appState';
@@ -23,10 +24,9 @@ export function useLastMessageHandler({ messages, chat }: LastMessageOptions) {
   function log(
     event: typeof STATISTICS_EVENTS.FIRST_MESSAGE | typeof STATISTICS_EVENTS.LAST_MESSAGE,
   ) {
-    const chats = [{ chat_id: chat?.id ?? '', tags: chat?.tags ?? [], position: 0 }];
     StatisticsFactory.getInstance().logEvent({
       event,
-      suggestEvent: { page_name: SCREENS.CHAT_ROOM, event: { chats } },
+      suggestEvent: { page_name: SCREENS.CHAT_ROOM, event: aboutChat(chat) },
     });
   }
 

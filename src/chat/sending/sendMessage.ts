@@ -25,7 +25,7 @@ export const outgoingMessages = entryStore<ConversationMessage>();
 const doubtfulMessages = entryStore<ConversationMessage>();
 
 /** By the server's id: the id under which a message was first shown. */
-const firstIds = new Map<string, string>();
+const firstIds = entryStore<string>();
 
 /** Stays the same while a message gets its id from the server. */
 export function rowKey({ id }: ConversationMessage): string {

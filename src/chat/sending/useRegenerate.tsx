@@ -5,7 +5,7 @@ import { useAuthMe } from '@/core/auth/authQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { DefaultBottomSheet } from '@/design/sheets/DefaultBottomSheet';
-import { useBottomSheet } from '@/design/sheets/useBottomSheet';
+import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { usePlainStorageState } from '@/design/storedState/usePlainStorageState';
 
 import { findRegenerable, regenerateReply } from './regenerateReply';
@@ -25,7 +25,7 @@ export function useRegenerate(conversationId: string, price: number) {
     storageKeyName: 'isRegenerateSheetOpened',
     initialValue: undefined,
   });
-  const sheet = useBottomSheet({
+  const sheet = useBottomSheetV2({
     isHandle: true,
     isKeyboardAvoidingView: false,
     onPressBackground: () => logChoice('back'),
@@ -67,7 +67,6 @@ export function useRegenerate(conversationId: string, price: number) {
             buttonLabel={t('regenerateBottomSheet.regenerate')}
             onSubmit={confirm}
             closeButtonLabel={t('regenerateBottomSheet.goBack')}
-            closeButtonStyle={{ marginBottom: 16 }}
             onClose={goBack}
           />
         ),

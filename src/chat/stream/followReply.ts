@@ -1,7 +1,7 @@
 import { MessageStatus } from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
-import { currentSession } from '@/core/auth/session';
+import { currentSession, onSignOut } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
 import { refreshBalances } from '@/wallet/pointQueries';
 
@@ -12,7 +12,7 @@ import { whileStreaming } from './streamingState';
 
 const RETRIES = 3;
 const RETRY_DELAY = 1000;
-/** By then the server's list knows that a reply is complete. */
+/** By then the server's list knows that a reply is complete; mostly it does so at once. */
 const SETTLE_DELAY = 500;
 
 export type ReplyTrouble = 'network-lost' | 'help-center';
@@ -27,21 +27,23 @@ interface Reply {
 }
 
 const following = new Map<string, Reply>();
+onSignOut(() => following.clear());
 
 const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
-/** Whether the server still writes the reply; nothing when it cannot be asked. */
-async function isUnfinished({ conversationId, messageId }: Reply): Promise<boolean | undefined> {
+/** Asks the server how far the reply is, whoever has read it. */
+async function findStanding(reply: Reply): Promise<'writing' | 'finished' | 'unknown'> {
+  const { conversationId, messageId } = reply;
   try {
     await refreshMessages(conversationId);
   } catch {
-    return undefined;
+    return 'unknown';
   }
   const message = cachedMessages(conversationId).find(({ id }) => id === messageId);
-  if (message && isPending(message)) return true;
+  if (message && isPending(message)) return 'writing';
   if (message?.content) revealReply(messageId, message.content, true);
   else endReveal(messageId);
-  return false;
+  return 'finished';
 }
 
 /** The reply was read to its end, but its record cannot be fetched: it is written here. */
@@ -53,35 +55,47 @@ function completeHere({ conversationId, messageId }: Reply, content: string): vo
   );
 }
 
+async function read(reply: Reply): Promise<{ text: string; failure?: Error }> {
+  try {
+    const text = await readReply(reply.conversationId, reply.messageId);
+    refreshBalances();
+    return { text };
+  } catch (error) {
+    const failure = error as Error;
+    reportRefusal(failure);
+    return { text: '', failure };
+  }
+}
+
 /** Reads a reply until the server has finished it; gives the trouble that ends the attempts. */
 async function follow(
   reply: Reply,
   trouble: ReplyTrouble | undefined,
 ): Promise<ReplyTrouble | undefined> {
   const session = currentSession();
-  if (trouble && (await isUnfinished(reply)) === false) return undefined;
+  const findStandingAfter = async (delay: number) => {
+    await pause(delay);
+    return session === currentSession() ? findStanding(reply) : 'finished';
+  };
+  if (trouble && (await findStanding(reply)) === 'finished') return undefined;
 
-  for (; ; reply.retriesLeft--) {
-    let text = '';
-    let failure: Error | undefined;
-    try {
-      text = await readReply(reply.conversationId, reply.messageId);
-      refreshBalances();
-    } catch (error) {
-      failure = error as Error;
-      reportRefusal(failure);
-    }
+  for (;;) {
+    const { text, failure } = await read(reply);
     const isLost = failure !== undefined && isOffline(failure);
     if (isLost && trouble !== 'network-lost') return 'network-lost';
 
-    const isBroken = failure !== undefined && failure.message !== 'LLM_STREAM_ERROR';
-    if (reply.retriesLeft > 0) await pause(isBroken ? RETRY_DELAY : SETTLE_DELAY);
-    if (session !== currentSession()) return undefined;
-
-    const isWriting = await isUnfinished(reply);
-    if (isWriting === undefined && text !== '') completeHere(reply, text);
-    if (isWriting === false || (isWriting === undefined && text !== '')) return undefined;
+    const isOver = !failure || failure.message === 'LLM_STREAM_ERROR';
+    // The next message has to wait for this, so a quick answer is worth a request.
+    if (isOver && (await findStandingAfter(0)) === 'finished') return undefined;
+    const retryDelay = reply.retriesLeft > 0 ? RETRY_DELAY : 0;
+    const standing = await findStandingAfter(isOver ? SETTLE_DELAY : retryDelay);
+    if (standing === 'finished') return undefined;
+    if (standing === 'unknown' && text !== '') {
+      completeHere(reply, text);
+      return undefined;
+    }
     if (reply.retriesLeft === 0) return isLost ? 'network-lost' : 'help-center';
+    reply.retriesLeft--;
   }
 }
 
@@ -101,5 +115,5 @@ export function followReply(conversationId: string, messageId: string): void {
   replyTroubles.set(messageId, undefined);
   void whileStreaming(conversationId, () => follow(reply, trouble))
     .then((newTrouble) => replyTroubles.set(messageId, newTrouble))
-    .finally(() => following.delete(messageId));
+    .finally(() => following.get(messageId) === reply && following.delete(messageId));
 }

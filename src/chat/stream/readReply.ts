@@ -19,6 +19,10 @@ export async function readReply(conversationId: string, messageId: string): Prom
   open.add(connection);
   let silence = setTimeout(() => connection.abort(), SILENCE);
   let text = '';
+  const refreshStages = () =>
+    void queryClient.invalidateQueries({
+      queryKey: conversationKeys.affectionHistories(conversationId),
+    });
 
   try {
     await chatStreamingParseData({
@@ -33,12 +37,11 @@ export async function readReply(conversationId: string, messageId: string): Prom
         text += more;
         revealReply(messageId, text, false);
       },
-      handleNotificationMessage: () =>
-        void queryClient.invalidateQueries({
-          queryKey: conversationKeys.affectionHistories(conversationId),
-        }),
-      handleAffectionInfo: (affection_info) =>
-        updateConversation(conversationId, { affection_info }),
+      handleNotificationMessage: refreshStages,
+      handleAffectionInfo(affection_info) {
+        updateConversation(conversationId, { affection_info });
+        refreshStages();
+      },
       handleAffectionRate: (affection_rate) =>
         updateConversation(conversationId, { affection_rate }),
       handleTotalPointAmount: updateKepBalance,

@@ -100,9 +100,9 @@ export function endReveal(messageId: string): void {
   shownWords.set(messageId, undefined);
 }
 
-/** When the room closes. What is still being written goes on. */
-export function endShownReveals(): void {
-  sources.forEach(({ isComplete }, messageId) => isComplete && endReveal(messageId));
+/** Shows the rest at once. What is still being written goes on. */
+export function endShownReveals(messages: readonly { id: string }[]): void {
+  for (const { id } of messages) if (sources.get(id)?.isComplete) endReveal(id);
 }
 
 onSignOut(() => [...sources.keys()].forEach(endReveal));

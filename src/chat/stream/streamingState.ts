@@ -25,6 +25,19 @@ export function isStreaming(conversationId: string): boolean {
   return busy.get(conversationId) !== undefined;
 }
 
+/** Resolves once nothing is under way. */
+export function whenQuiet(conversationId: string): Promise<void> {
+  return new Promise((resolve) => {
+    const check = () => {
+      if (isStreaming(conversationId)) return;
+      stop();
+      resolve();
+    };
+    const stop = busy.subscribe(conversationId, check);
+    check();
+  });
+}
+
 /** `isLoading` while a message is being sent, regenerated or answered. */
 export function useStreamingState(conversationId: string) {
   return { isLoading: useEntry(busy, conversationId) !== undefined };

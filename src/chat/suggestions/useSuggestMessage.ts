@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { setChatInput } from '@/chat/composer/chatInput';
 import type { Conversation, SuggestedMessage } from '@/chat/conversationRecords';
+import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { SCREENS } from '@/core/config/screens';
@@ -29,9 +30,7 @@ export function useSuggestMessage(options: SuggestMessageOptions) {
   const [isUsed, setUsed] = useState(false);
   const canSuggest = mayAnswer && !isUsed;
 
-  const chats = [
-    { chat_id: conversation?.chat.id ?? '', tags: conversation?.chat.tags ?? [], position: 0 },
-  ];
+  const chat = conversation?.chat;
 
   async function handlePressSuggestMsg() {
     if (!canSuggest) return;
@@ -59,7 +58,7 @@ export function useSuggestMessage(options: SuggestMessageOptions) {
     if (!send(text)) return;
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_SUGGEST_MESSAGE,
-      properties: { type: style, message: text, chatId: conversation?.chat.id },
+      properties: { type: style, message: text, chatId: chat?.id },
     });
   }
 
@@ -69,7 +68,7 @@ export function useSuggestMessage(options: SuggestMessageOptions) {
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_SUGGEST_MESSAGE_LONG_PRESS,
       properties: { type: style, message: text },
-      suggestEvent: { page_name: SCREENS.CHAT_ROOM, event: { chats } },
+      suggestEvent: { page_name: SCREENS.CHAT_ROOM, event: aboutChat(chat) },
     });
   }
 
@@ -78,14 +77,14 @@ export function useSuggestMessage(options: SuggestMessageOptions) {
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_GUIDE_MESSAGE,
       properties: {
-        chat_id: conversation?.chat.id,
-        chat_name: conversation?.chat.name,
+        chat_id: chat?.id,
+        chat_name: chat?.name,
         message,
         id,
         purpose,
         screen: entryPoint,
       },
-      suggestEvent: { page_name: entryPoint, event: { chats } },
+      suggestEvent: { page_name: entryPoint, event: aboutChat(chat) },
     });
   }
 

@@ -9,6 +9,7 @@ import {
   USER_LOCATION_KEY,
   type UserLocation,
 } from '@/core/network/geoApi';
+import { logFailure } from '@/core/network/logFailure';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { deviceStore } from '@/platform/deviceStore';
 
@@ -85,7 +86,7 @@ export class SuggestEventLogger {
       await deviceStore.setItem(USER_LOCATION_KEY, JSON.stringify(location));
       return location;
     } catch (error) {
-      console.error('Failed to fetch user location for EventLogger', error);
+      logFailure('Failed to fetch user location for EventLogger', error);
       return undefined;
     }
   }

@@ -1,5 +1,7 @@
 import axios from 'axios';
 
+import { inBackground } from '@/core/network/apiClient';
+import { logFailure } from '@/core/network/logFailure';
 import { settings } from '@/settings';
 
 import type { SuggestEvent } from './suggestRecords';
@@ -17,9 +19,9 @@ export interface SuggestBatch {
 export const eventApi = {
   async postEvent(batch: SuggestBatch): Promise<unknown> {
     try {
-      return await axios.post(`${settings.ingestUrl}/v2/ingest`, batch);
+      return await axios.post(`${settings.ingestUrl}/v2/ingest`, batch, inBackground);
     } catch (error) {
-      console.error('Failed to post event', error instanceof Error ? error.message : error);
+      logFailure('Failed to post event', error);
       throw error;
     }
   },

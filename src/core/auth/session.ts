@@ -25,9 +25,8 @@ export function isSignedIn(): boolean | undefined {
   return signedIn;
 }
 
-/** Whoever cannot be recognised is shown the way in. */
 async function findStoredSession(): Promise<void> {
-  const token = await getAccessToken().catch(() => null);
+  const token = await getAccessToken();
   if (signedIn === undefined) setSignedIn(Boolean(token));
 }
 
@@ -42,8 +41,9 @@ export function currentSession(): number {
   return session;
 }
 
+/** One that cannot be read counts as none: its owner is shown the way in and can sign in again. */
 export function getAccessToken(): Promise<string | null> {
-  return deviceStore.getItem(ACCESS_TOKEN);
+  return deviceStore.getItem(ACCESS_TOKEN).catch(() => null);
 }
 
 export function getRefreshToken(): Promise<string | null> {

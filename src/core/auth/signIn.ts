@@ -1,10 +1,8 @@
 import { storedLocation } from '@/core/network/geoApi';
-import { queryClient } from '@/core/network/queryClient';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { deviceStore } from '@/platform/deviceStore';
 
 import { AuthApi } from './AuthApi';
-import { authKeys } from './authQueries';
 import { storeTokens } from './session';
 import type { SignInProvider, SnsLoginRequest, SnsLoginResult } from './signInRecords';
 
@@ -16,7 +14,7 @@ export async function signIn(
   credentials: Credentials,
 ): Promise<SnsLoginResult> {
   const [deviceId, location] = await Promise.all([
-    deviceStore.getItem('deviceId'),
+    deviceStore.getItem('deviceId').catch(() => null),
     storedLocation(),
   ]);
   const result = await AuthApi.postSnsLogin(provider, {
@@ -26,6 +24,5 @@ export async function signIn(
     timezone: deviceFacts.timeZone(),
   });
   await storeTokens(result);
-  queryClient.setQueryData(authKeys.accessToken, result.access_token);
   return result;
 }

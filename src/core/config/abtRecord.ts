@@ -3,7 +3,7 @@ import { storedRecord } from './storedRecord';
 export const AbtStatus = { ACTIVE: 'active', INACTIVE: 'inactive' } as const;
 export type AbtStatus = (typeof AbtStatus)[keyof typeof AbtStatus];
 
-export interface AbtRecord {
+interface AbtRecord {
   /** The group's letter. */
   group: string;
   status: AbtStatus;

@@ -11,7 +11,7 @@ import { DEFAULT_UI_LANGUAGE } from './languages';
 import { detectLanguage, storeAppLanguage } from './storedLanguage';
 
 /** `count` picks the plural form, `lng` looks the text up in another language than the current. */
-export type TranslationOptions = TranslationValues & { count?: number; lng?: string };
+type TranslationOptions = TranslationValues & { count?: number; lng?: string };
 
 export type Translate = (key: TranslationKey, options?: TranslationOptions) => string;
 

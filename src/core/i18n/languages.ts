@@ -3,13 +3,12 @@ interface UILanguage {
   /** The language's name in itself. */
   label: string;
   flag: string;
-  isProduction: boolean;
   /** Device languages that start in this one. */
   deviceLanguageMap?: readonly string[];
 }
 
 function language(code: string, label: string, flag: string, deviceLanguageMap?: string[]) {
-  return { code, label, flag, isProduction: true, deviceLanguageMap };
+  return { code, label, flag, deviceLanguageMap };
 }
 
 export const DEFAULT_UI_LANGUAGE = 'en';
@@ -52,22 +51,14 @@ const DEVICE_LANGUAGE_MAP = new Map(
   ),
 );
 
-function offeredLanguages(includeAll: boolean) {
-  return UI_LANGUAGES.filter(({ isProduction }) => includeAll || isProduction);
-}
-
-export function getUILanguageCodes(includeAll = false): string[] {
-  return offeredLanguages(includeAll).map(({ code }) => code);
-}
-
-export function getUILanguageOptions(includeAll = false): { code: string; label: string }[] {
-  return offeredLanguages(includeAll).map(({ code, label }) => ({ code, label }));
+export function getUILanguageCodes(): string[] {
+  return UI_LANGUAGES.map(({ code }) => code);
 }
 
 /** The interface language for a device language without its region ("es", "no"). */
-export function resolveUILanguageCode(deviceLanguage: string, includeAll = false): string {
+export function resolveUILanguageCode(deviceLanguage: string): string {
   const code = DEVICE_LANGUAGE_MAP.get(deviceLanguage) ?? deviceLanguage;
-  return getUILanguageCodes(includeAll).includes(code) ? code : DEFAULT_UI_LANGUAGE;
+  return getUILanguageCodes().includes(code) ? code : DEFAULT_UI_LANGUAGE;
 }
 
 export function getLanguageDisplayName(code: string): string {

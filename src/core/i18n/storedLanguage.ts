@@ -8,14 +8,14 @@ import { DEFAULT_UI_LANGUAGE, resolveUILanguageCode } from './languages';
 const FIRST_INSTALL_TIME_KEY = '@first_install_time';
 const FIRST_VERSION_WITH_INSTALL_CHECK = '1.3.17';
 
-export type InstallStatus = 'new_install' | 'reinstall' | 'normal';
+type InstallStatus = 'new_install' | 'reinstall' | 'normal';
 
-export function isReinstallDetectionSupported(): boolean {
+function isReinstallDetectionSupported(): boolean {
   return compareVersions(deviceFacts.runtimeVersion, FIRST_VERSION_WITH_INSTALL_CHECK) === 1;
 }
 
 /** Tells a re-install, whose device data may come from a backup, from an ordinary start. */
-export async function checkInstallStatus(): Promise<InstallStatus> {
+async function checkInstallStatus(): Promise<InstallStatus> {
   const installedAt = String(await deviceFacts.firstInstallTime());
   const recorded = await deviceStore.getItem(FIRST_INSTALL_TIME_KEY);
   if (recorded === installedAt) return 'normal';
@@ -23,7 +23,7 @@ export async function checkInstallStatus(): Promise<InstallStatus> {
   return recorded === null ? 'new_install' : 'reinstall';
 }
 
-export function getSystemLanguage(): string {
+function getSystemLanguage(): string {
   return resolveUILanguageCode(deviceFacts.locales()[0]?.languageCode ?? DEFAULT_UI_LANGUAGE);
 }
 

@@ -5,7 +5,7 @@ import { deviceStore } from '@/platform/deviceStore';
 
 import { isLinkKind, type LinkTarget, SINGULAR_STORAGE_KEY } from './linkTargets';
 import { splitValues } from './readLink';
-import { storeTarget } from './storedTargets';
+import { storeTarget, wasJustOpened } from './storedTargets';
 
 interface ResolvedLink {
   target?: LinkTarget;
@@ -44,7 +44,7 @@ export const SingularLinkParser = {
         .setItem(SINGULAR_STORAGE_KEY.DDL, referralCode)
         .catch((error: unknown) => console.error('Failed to handle referrer link:', error));
     }
-    if (!target) return;
+    if (!target || wasJustOpened(target)) return;
     await storeTarget(target).catch((error: unknown) =>
       console.error(`Failed to handle ${target.kind} link:`, error),
     );

@@ -4,10 +4,11 @@ import { getAccessToken } from '@/core/auth/session';
 
 import { linkKinds, type LinkTarget } from './linkTargets';
 import { isAppLink, isShortLink, readAppLink, readShortLink } from './readLink';
-import { forgetTarget, storeTarget } from './storedTargets';
+import { forgetTarget, noteOpened, storeTarget } from './storedTargets';
 
-export function openTarget({ kind, value }: LinkTarget): void {
-  router.navigate(linkKinds[kind].href(value));
+export function openTarget(target: LinkTarget): void {
+  noteOpened(target);
+  router.navigate(linkKinds[target.kind].href(target.value));
 }
 
 /** The link that started the app waits until a signed-in screen opens it. */

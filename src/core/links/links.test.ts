@@ -55,6 +55,8 @@ test('a link that arrives while running opens its own target once and leaves non
   await SingularLinkParser.execute({ deeplink: 'vantrelapp://creator', passthrough: 'old' });
   await SingularLinkParser.execute({ deeplink: 'vantrelapp://story', passthrough: '7&x=1' });
   await parseDeeplink(short('vantrelapp://story', '7&x=1'));
+  // The attribution service reports it again.
+  await SingularLinkParser.execute({ deeplink: 'vantrelapp://story', passthrough: '7&x=1' });
   await parseDeeplink('vantrelapp://story?storyId=%20');
   expect(jest.mocked(router.navigate).mock.calls).toEqual([
     [{ pathname: 'story-view', params: { storyId: '7&x=1' } }],

@@ -28,6 +28,22 @@ function takeInTurn(key: string, open: Open): Promise<void> {
 export const storeTarget = ({ kind, value }: LinkTarget) =>
   deviceStore.setItem(linkKinds[kind].storageKey, value);
 
+/** How late the attribution service may report a link that the system has long delivered. */
+const REPORTED_WITHIN = 30_000;
+let lastOpened: (LinkTarget & { time: number }) | undefined;
+
+export function noteOpened(target: LinkTarget): void {
+  lastOpened = { ...target, time: Date.now() };
+}
+
+export function wasJustOpened({ kind, value }: LinkTarget): boolean {
+  return (
+    lastOpened?.kind === kind &&
+    lastOpened.value === value &&
+    Date.now() - lastOpened.time < REPORTED_WITHIN
+  );
+}
+
 /** A target that was just opened must not open again at the next start. */
 export async function forgetTarget({ kind, value }: LinkTarget): Promise<void> {
   const key = linkKinds[kind].storageKey;

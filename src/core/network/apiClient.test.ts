@@ -131,6 +131,14 @@ test.each([
   expect(paths()).toEqual([path]);
 });
 
+test('whose token the device cannot read can still sign in', async () => {
+  const read = jest.spyOn(deviceStore, 'getItem').mockRejectedValue(new Error('locked'));
+  answer = () => 200;
+  expect(await messages([apiClient.post('/auth/signin/google', {})])).toEqual(['done']);
+  expect(sent[0]?.headers).not.toHaveProperty('Authorization');
+  read.mockRestore();
+});
+
 describe('headers', () => {
   const headersWith = async (stored: Record<string, string>) => {
     for (const [key, value] of Object.entries(stored)) await deviceStore.setItem(key, value);

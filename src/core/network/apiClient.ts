@@ -22,6 +22,9 @@ export const apiClient = create({
   allowAbsoluteUrls: false, // a token must not leave for another server
 });
 
+/** For requests that nobody waits for: a phone opens few connections, and people need them. */
+export const inBackground = { timeout: 10_000 };
+
 apiClient.interceptors.request.use(async (request) => {
   request.session ??= currentSession();
   const headers = await requestHeaders();

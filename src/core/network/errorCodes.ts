@@ -8,7 +8,7 @@ export const errorCodes = {
 } as const;
 
 /** The body of a failure answer. */
-export interface ErrorBody {
+interface ErrorBody {
   err_code?: string;
   /** For people to read. */
   message?: string;

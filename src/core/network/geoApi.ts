@@ -16,7 +16,7 @@ export const geoApi = {
   URL: settings.geoUrl,
 
   async sync(): Promise<UserLocation> {
-    const { headers } = await axios.get(geoApi.URL);
+    const { headers } = await axios.get(geoApi.URL, { timeout: 10_000 });
     const header = (name: string) => (headers[name] as string | undefined) || undefined;
     return {
       country: header('x-user-country'),

@@ -31,7 +31,7 @@ export async function requestHeaders(): Promise<Record<string, string>> {
     getAccessToken(),
     activeAbtGroup(),
     storedLocation(),
-    deviceStore.getItem('deviceId'),
+    deviceStore.getItem('deviceId').catch(() => null),
   ]);
   const language = i18n.language || 'en';
   return {

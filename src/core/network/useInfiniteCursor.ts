@@ -48,7 +48,6 @@ export function useInfiniteCursor<Item, Params extends object>({
     getNextPageParam: nextCursor,
     enabled,
     refetchOnMount,
-    networkMode: 'always',
     ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),
     ...(isPreviousKept && { placeholderData: keepPreviousData }),
   });

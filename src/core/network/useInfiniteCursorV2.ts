@@ -27,7 +27,6 @@ export function useInfiniteCursorV2<Item, Params extends object>({
     initialPageParam: undefined as Position | undefined,
     getNextPageParam: ({ cursor }) => (cursor?.has_next ? (cursor.next ?? undefined) : undefined),
     enabled,
-    networkMode: 'always',
     ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),
   });
 }

@@ -9,6 +9,8 @@ const { eventsPath, warningPath } = settings.outage;
 
 export const isOutageWatched = eventsPath !== '';
 
+export const outageKeys = { events: ['sentry'] as const };
+
 export const OutageApi = {
   /** The chat server's errors of the last ten minutes. */
   async getEvents(): Promise<OutageEvents> {

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { getRefreshToken, replaceRefreshToken } from '@/core/auth/session';
+import { logFailure } from '@/core/network/logFailure';
 import { deviceFacts } from '@/platform/deviceFacts';
 
 import { abtApi, AppApi } from './AppApi';
@@ -10,16 +11,34 @@ export const syncKeys = {
   abt: ['abt'] as const,
 };
 
+type RewardListener = (keps: number) => void;
+const rewardListeners = new Set<RewardListener>();
+
+/** The day's reward comes with whichever sync is the first, so no screen may keep it to itself. */
+export function onDailyReward(listener: RewardListener): () => void {
+  rewardListeners.add(listener);
+  return () => rewardListeners.delete(listener);
+}
+
+async function sync() {
+  const seen = await getRefreshToken();
+  const { tokens, ...item } = await AppApi.appSync({ time_zone: deviceFacts.timeZone() });
+  console.info('📍 AppSync', item);
+  if (tokens?.refresh_token) await replaceRefreshToken(seen, tokens.refresh_token);
+  const { daily_point = 0, ...status } = item;
+  if (daily_point > 0) rewardListeners.forEach((listener) => listener(daily_point));
+  return status;
+}
+
 /** Run-time settings and test groups; every screen shares the one answer. */
 export function useAppSyncStatus() {
   return useQuery({
     queryKey: syncKeys.appSyncStatus,
-    queryFn: async () => {
-      const seen = await getRefreshToken();
-      const { tokens, ...item } = await AppApi.appSync({ time_zone: deviceFacts.timeZone() });
-      if (tokens?.refresh_token) await replaceRefreshToken(seen, tokens.refresh_token);
-      return item;
-    },
+    queryFn: () =>
+      sync().catch((error: unknown) => {
+        logFailure('Failed to sync', error);
+        throw error;
+      }),
   });
 }
 

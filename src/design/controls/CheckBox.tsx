@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native';
 
 import { colors } from '../colors';
 import { IcCheckedFill24 } from '../icons/check';
-import { pressOnSpace } from './pressOnSpace';
+import { pressOnKey } from './pressOnKey';
 
 interface CheckBoxProps {
   checked: boolean;
@@ -50,7 +50,7 @@ export function CheckBox({
       hitSlop={12}
       style={({ pressed }) => pressed && { opacity: 0.2 }}
       onPress={onPress}
-      {...pressOnSpace(onPress)}
+      {...pressOnKey(' ', onPress)}
     >
       {mark}
     </Pressable>

@@ -11,7 +11,7 @@ import Animated, {
 import { useRtl } from '@/core/i18n/direction';
 
 import { colors } from '../colors';
-import { pressOnSpace } from './pressOnSpace';
+import { pressOnKey } from './pressOnKey';
 
 interface ToggleProps {
   isOn: boolean;
@@ -61,7 +61,7 @@ export function Toggle({
       testID={testID}
       hitSlop={10}
       onPress={onToggle}
-      {...pressOnSpace(onToggle)}
+      {...pressOnKey(' ', onToggle)}
     >
       <Animated.View style={[styles.track, { width: w, height: h, borderRadius: w / 2 }, track]}>
         <Animated.View

@@ -18,11 +18,11 @@ function Room(props: { isBottomAnchored?: boolean; inverted?: boolean }) {
   );
 }
 
-function scrollTo(y: number) {
+function scrollTo(y: number, height = 3000) {
   fireEvent.scroll(screen.getByTestId('list'), {
     nativeEvent: {
       contentOffset: { y },
-      contentSize: { height: 3000 },
+      contentSize: { height },
       layoutMeasurement: { height: 1000 },
     },
   });
@@ -42,6 +42,17 @@ test.each([
   render(<Room isBottomAnchored={isBottomAnchored} />);
   scrollTo(y);
   expect(isShown()).toBe(shown);
+});
+
+test('a list on its way to what was added at its end shows no buttons', () => {
+  render(<Room isBottomAnchored />);
+  scrollTo(2000);
+  for (const y of [2000, 2400, 3000]) {
+    scrollTo(y, 4000);
+    expect(isShown()).toBe(false);
+  }
+  scrollTo(2400, 4000);
+  expect(isShown()).toBe(true);
 });
 
 test('the buttons leave after three seconds, also while scrolling, and come back', () => {

@@ -42,6 +42,7 @@ export function useUpDownButton({
   const { t } = useTranslation();
   const [showUpButton, setShowUpButton] = useState(false);
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const lastScroll = useRef({ height: 0, y: 0, isNear: false });
   const visibility = useSharedValue(0);
 
   const animatedUpButtonStyle = useAnimatedStyle(() => ({
@@ -71,7 +72,14 @@ export function useUpDownButton({
     const distance = isBottomAnchored
       ? contentSize.height - layoutMeasurement.height - contentOffset.y
       : contentOffset.y;
-    setShowUpButton(distance > scrollThreshold);
+    const last = lastScroll.current;
+    const { height } = contentSize;
+    const { y } = contentOffset;
+    // A list that rests at its end scrolls by itself to what is added there.
+    const isFollowing = isBottomAnchored && last.isNear && height >= last.height && y >= last.y;
+    const isNear = distance <= scrollThreshold || isFollowing;
+    lastScroll.current = { height, y, isNear };
+    setShowUpButton(!isNear);
   }
 
   const scrollToEnd = () => void listRef.current?.scrollToEnd({ animated: true });

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/design/colors';
@@ -17,6 +17,8 @@ export interface ModalControls {
   renderModal: (content: { children: ReactNode }) => ReactNode;
 }
 
+const DOUBLE_TAP = 300;
+
 interface ModalLayerProps extends Omit<ModalOptions, 'onClose'> {
   onDismiss: () => void;
   children: ReactNode;
@@ -26,6 +28,16 @@ interface ModalLayerProps extends Omit<ModalOptions, 'onClose'> {
 export function ModalLayer({ onDismiss, style, childrenStyle, children }: ModalLayerProps) {
   const layer = useRef<View>(null);
   useHeldFocus(layer);
+
+  const openedAt = useRef(0);
+  useEffect(() => {
+    openedAt.current = Date.now();
+  }, []);
+
+  function tapOutside() {
+    // The second of two quick taps on what opened the modal lands here.
+    if (Date.now() - openedAt.current > DOUBLE_TAP) onDismiss();
+  }
 
   return (
     <View
@@ -39,7 +51,7 @@ export function ModalLayer({ onDismiss, style, childrenStyle, children }: ModalL
         style={StyleSheet.absoluteFill}
         accessible={false}
         tabIndex={-1}
-        onPress={onDismiss}
+        onPress={tapOutside}
       />
       <View style={[styles.content, childrenStyle]}>{children}</View>
     </View>

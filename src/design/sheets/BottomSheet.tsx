@@ -88,7 +88,8 @@ export function BottomSheet({
   useEffect(() => backButton.onPress(() => void life.close()), [life]);
 
   function tapOutside() {
-    if (isBgDisabled || life.isClosing()) return;
+    // The second of two quick taps on what opened the sheet lands here.
+    if (isBgDisabled || life.isClosing() || !motion.hasFadedIn()) return;
     onPressOverlay?.();
     void life.close();
     onPressBackground?.();

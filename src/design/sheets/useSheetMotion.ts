@@ -83,6 +83,7 @@ export function useSheetMotion(
 
   return {
     isClosing,
+    hasFadedIn: () => dim.get() === 1,
     drag,
     dimStyle: useAnimatedStyle(() => ({ opacity: dim.get() })),
     panelStyle: useAnimatedStyle(() => ({

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { direction } from '@/platform/direction';
 
@@ -26,7 +26,7 @@ export function LtrHorizontalScrollView({
       {...direction.ltrProps}
       {...rest}
       ref={view}
-      style={[styles.ltr, style]}
+      style={[direction.ltrProps.style, style]}
       onLayout={(event) => {
         onLayout?.(event);
         // The system first scrolls a right-to-left app to the other end.
@@ -36,5 +36,3 @@ export function LtrHorizontalScrollView({
     />
   );
 }
-
-const styles = StyleSheet.create({ ltr: { direction: 'ltr' } });

@@ -48,7 +48,12 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
   }, [tracker, page, width]);
 
   return (
-    <View testID="pager" style={styles.fill} {...direction.ltrProps} onLayout={onLayout}>
+    <View
+      testID="pager"
+      {...direction.ltrProps}
+      style={[direction.ltrProps.style, styles.fill]}
+      onLayout={onLayout}
+    >
       {isMeasured && (
         <ScrollView
           ref={view}
@@ -72,7 +77,7 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
               key={index}
               isReachable={index === page}
               {...direction.rootProps}
-              style={[styles.page, size]}
+              style={[direction.rootProps.style, styles.page, size]}
             >
               {child}
             </ReachableView>
@@ -85,5 +90,5 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  page: { direction: direction.isRtl ? 'rtl' : 'ltr', overflow: 'hidden' },
+  page: { overflow: 'hidden' },
 });

@@ -8,7 +8,7 @@ export const direction: Direction = {
     I18nManager.allowRTL(isRtl);
     I18nManager.forceRTL(isRtl);
   },
-  rootProps: {},
+  rootProps: { style: { direction: I18nManager.isRTL ? 'rtl' : 'ltr' } },
   ltrProps: { style: { direction: 'ltr' } },
   textAlign: (align) => align, // the system swaps left and right itself
 };

@@ -1,8 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { getUILanguageOptions, LANGUAGE_FLAGS } from '@/core/i18n/languages';
+import { UI_LANGUAGES } from '@/core/i18n/languages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
+import { pressOnKey } from '@/design/controls/pressOnKey';
 import { IcCompleted2Fill16, IcCompletedUnselectedOutline16 } from '@/design/icons/check';
 import { Typography } from '@/design/Typography';
 
@@ -20,10 +21,9 @@ interface Props {
 export function AppLanguageBottomSheet({ onClose, showToast = false }: Props) {
   const { t, currentLanguage } = useTranslation();
   const { height } = useWindowDimensions();
-  const options = getUILanguageOptions();
   const selectLanguage = useLanguageSelect({ onClose, withToast: showToast });
   const scrollView = useScrollToCenter({
-    selectedIndex: options.findIndex(({ code }) => code === currentLanguage),
+    selectedIndex: UI_LANGUAGES.findIndex(({ code }) => code === currentLanguage),
     scrollViewHeightRatio: LIST_HEIGHT_RATIO,
   });
 
@@ -38,10 +38,10 @@ export function AppLanguageBottomSheet({ onClose, showToast = false }: Props) {
         contentContainerStyle={styles.list}
         showsVerticalScrollIndicator={false}
       >
-        {options.map(({ code, label }) => (
+        {UI_LANGUAGES.map(({ code, label, flag }) => (
           <LanguageRow
             key={code}
-            flag={LANGUAGE_FLAGS[code]}
+            flag={flag}
             label={label}
             isSelected={code === currentLanguage}
             onPress={() => selectLanguage(code)}
@@ -58,7 +58,7 @@ export function AppLanguageBottomSheet({ onClose, showToast = false }: Props) {
 }
 
 interface RowProps {
-  flag: string | undefined;
+  flag: string;
   label: string;
   isSelected: boolean;
   onPress: () => void;
@@ -76,6 +76,7 @@ function LanguageRow({ flag, label, isSelected, onPress }: RowProps) {
         pressed && styles.pressed,
       ]}
       onPress={onPress}
+      {...pressOnKey(' ', onPress)}
     >
       <View style={styles.name}>
         <Typography variant="button2">{flag}</Typography>

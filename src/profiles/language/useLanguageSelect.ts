@@ -39,6 +39,7 @@ export function useLanguageSelect({ onClose, withToast }: Options) {
   async function select(code: string): Promise<void> {
     const previous = i18n.language;
     await changeLanguage(code);
+    if (i18n.language !== code) return; // another one was chosen meanwhile
     if (code !== previous) {
       logLanguageChange(previous, code).catch(() => undefined); // never in the user's way
       void queryClient.refetchQueries({

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuthMe } from '@/core/auth/authQueries';
 import { UserStatus } from '@/core/auth/authRecords';
@@ -23,6 +24,7 @@ async function mayShowNotice(): Promise<boolean> {
 /** What support has to say to a single account. The texts are the same in every language. */
 export function NoticeSheets() {
   const { data: user } = useAuthMe();
+  const { bottom } = useSafeAreaInsets();
   const blocked = useBottomSheet({ isHandle: true, zIndex: 70 });
   const unreachable = useBottomSheet({ isHandle: true, zIndex: 60 });
 
@@ -41,6 +43,7 @@ export function NoticeSheets() {
             title="Please Contact Us"
             description={`Hello, we detected unusual activity. Please review and reply to ${supportEmail}. Thank you.`}
             buttonLabel="Got it"
+            buttonStyle={{ marginBottom: bottom || 16 }}
             onSubmit={() => void blocked.closeSheet()}
           />
         ),
@@ -51,6 +54,7 @@ export function NoticeSheets() {
             title="⚠️ Attention Please ⚠️"
             description={`Please contact us at ${supportEmail}. We were unable to send a reply to ${unreachableAccount.email}`}
             buttonLabel="Got it"
+            buttonStyle={{ marginBottom: bottom || 16 }}
             onSubmit={() => void unreachable.closeSheet()}
           />
         ),

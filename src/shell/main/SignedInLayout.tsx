@@ -6,12 +6,14 @@ import { SuggestEventLogger } from '@/core/analytics/SuggestEventLogger';
 import { AuthEventEmitter } from '@/core/auth/session';
 import { signOut } from '@/core/auth/signOut';
 import { SCREENS } from '@/core/config/screens';
+import { quietly } from '@/core/quietly';
 import { colors } from '@/design/colors';
 import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
 
 import { NoticeSheets } from './NoticeSheets';
 import { ReferralNotice } from './ReferralNotice';
+import { TapGuard } from './TapGuard';
 import { useAnalyticsUser } from './useAnalyticsUser';
 import { useDailySync } from './useDailySync';
 import { useOutageAlarm } from './useOutageAlarm';
@@ -25,8 +27,8 @@ const screenOptions = {
 function signOutEverywhere() {
   void signOut();
   StatisticsFactory.getInstance().reset();
-  push.signOut();
-  crashReports.setUser(null);
+  void quietly('Failed to sign out of push messages:', () => push.signOut());
+  void quietly('Failed to reset crash reports:', () => crashReports.setUser(null));
 }
 
 export function SignedInLayout() {
@@ -51,6 +53,7 @@ export function SignedInLayout() {
           options={{ gestureEnabled: false, animation: 'fade', animationDuration: 200 }}
         />
       </Stack>
+      <TapGuard />
       <NoticeSheets />
       <ReferralNotice />
     </>

@@ -1,22 +1,21 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useOnAppActive } from '@/core/config/appState';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { errorBody, errorCodes } from '@/core/network/errorCodes';
+import { logFailure } from '@/core/network/logFailure';
 import { nextOutageStep } from '@/core/outage/outageAlarm';
-import { isOutageWatched, OutageApi } from '@/core/outage/outageApi';
+import { isOutageWatched, OutageApi, outageKeys } from '@/core/outage/outageApi';
 import { AppApi, FailureAlertStatus } from '@/core/sync/AppApi';
 import { syncKeys, useAppSyncStatus } from '@/core/sync/syncQueries';
-import { showToast } from '@/design/toasts/toast';
+import { hideToast, showToast } from '@/design/toasts/toast';
 
 /** Written to the operators, who read Korean. */
 const warnings = {
   [FailureAlertStatus.on]: '채팅 서버 오류가 발생했습니다.',
   [FailureAlertStatus.off]: '채팅 서버가 정상화 되었습니다.',
 };
-
-export const outageKeys = { events: ['sentry'] as const };
 
 /** Every client helps to watch the chat server, and tells its user while replies may fail. */
 export function useOutageAlarm(): void {
@@ -31,16 +30,15 @@ export function useOutageAlarm(): void {
 
   async function announce(next: keyof typeof warnings) {
     OutageApi.postWarningMessage(warnings[next]).catch((error: unknown) =>
-      console.error('Failed to warn the operators:', error instanceof Error ? error.message : ''),
+      logFailure('Failed to warn the operators', error),
     );
     try {
       await AppApi.postAppSyncStatus({ failure_alert_status: next });
       await queryClient.invalidateQueries({ queryKey: syncKeys.appSyncStatus });
     } catch (error) {
       // Only some accounts may change it; the others just watch.
-      if (!isAxiosError(error) || error.response?.status !== 403) {
-        console.error('Failed to set the outage status');
-      }
+      if (errorBody(error)?.err_code === errorCodes.FORBIDDEN) return;
+      logFailure('Failed to set the outage status', error);
     }
   }
 
@@ -48,9 +46,9 @@ export function useOutageAlarm(): void {
     const step = nextOutageStep(status, events);
     if (step === 'declare') void announce(FailureAlertStatus.on);
     if (step === 'end') void announce(FailureAlertStatus.off);
-    if (step === 'tell the user') {
-      showToast({ type: 'customErrorToast', text1: t('system.serverIssue'), autoHide: false });
-    }
+    if (step !== 'tell the user') return undefined;
+    showToast({ type: 'customErrorToast', text1: t('system.serverIssue'), autoHide: false });
+    return hideToast;
   });
   useEffect(() => takeStep(), [status, events]);
 

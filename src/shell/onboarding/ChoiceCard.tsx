@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { CheckBox } from '@/design/controls/CheckBox';
-import { Touchable } from '@/design/controls/Touchable';
+import { pressOnKey } from '@/design/controls/pressOnKey';
 
 interface Props {
   label: string;
@@ -17,19 +17,25 @@ interface Props {
 /** A card that is chosen as a whole. */
 export function ChoiceCard({ label, isSelected, onPress, style, children }: Props) {
   return (
-    <Touchable
+    <Pressable
       accessibilityRole="checkbox"
       aria-checked={isSelected}
       accessibilityLabel={label}
-      style={[styles.card, isSelected && styles.selected, style]}
+      style={({ pressed }) => [
+        styles.card,
+        isSelected && styles.selected,
+        pressed && styles.pressed,
+        style,
+      ]}
       onPress={onPress}
+      {...pressOnKey(' ', onPress)}
     >
       {children}
       {isSelected && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
       <View style={styles.check}>
         <CheckBox checked={isSelected} size={24} />
       </View>
-    </Touchable>
+    </Pressable>
   );
 }
 
@@ -42,6 +48,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray[6],
   },
   selected: { borderColor: colors.white[100] },
+  pressed: { opacity: 0.7 },
   veil: { backgroundColor: colors.white[20] },
   check: { position: 'absolute', top: 12, end: 12 },
 });

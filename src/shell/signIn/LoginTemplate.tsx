@@ -48,6 +48,7 @@ export function LoginTemplate() {
       </View>
       <LinearGradient
         colors={['#0F0F0F00', '#0F0F0FCC', colors.black[100]]}
+        locations={[0, 0.35, 1]}
         style={[styles.actions, { paddingBottom: bottom + 24 }]}
       >
         <LanguageSection onPress={() => setSheet('language')} />
@@ -63,5 +64,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black[100] },
   brand: { flex: 1, alignItems: 'center', gap: 16, paddingTop: 228 },
   logo: { width: 182, height: 30 },
-  actions: { gap: 20, paddingTop: 24, paddingHorizontal: 20 },
+  actions: { gap: 20, paddingTop: 56, paddingHorizontal: 20 },
 });

@@ -5,16 +5,19 @@ import { SCREENS } from '@/core/config/screens';
 import { Terms } from '@/core/config/terms';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
+import { pressOnKey } from '@/design/controls/pressOnKey';
 import { Typography } from '@/design/Typography';
 
 function TermsLink({ terms, label }: { terms: Terms; label: string }) {
+  const open = () => router.push({ pathname: SCREENS.TERMS, params: { terms } });
   return (
     <Typography
       variant="smallCaption"
       role="link"
       color={colors.white[90]}
       style={styles.link}
-      onPress={() => router.push({ pathname: SCREENS.TERMS, params: { terms } })}
+      onPress={open}
+      {...pressOnKey('Enter', open)}
     >
       {label}
     </Typography>

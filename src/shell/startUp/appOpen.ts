@@ -4,6 +4,7 @@ import { DeviceApi } from '@/core/auth/DeviceApi';
 import { deviceIdentity } from '@/core/auth/deviceIdentity';
 import { getDeviceId } from '@/core/config/deviceId';
 import { geoApi, USER_LOCATION_KEY } from '@/core/network/geoApi';
+import { logFailure } from '@/core/network/logFailure';
 import { deviceStore } from '@/platform/deviceStore';
 
 /** Keeps where the device is for the requests that follow, and for the next start. */
@@ -11,7 +12,7 @@ export async function storeRegion(): Promise<void> {
   try {
     await deviceStore.setItem(USER_LOCATION_KEY, JSON.stringify(await geoApi.sync()));
   } catch (error) {
-    console.error('Failed to check region access:', error);
+    logFailure('Failed to check region access', error);
   }
 }
 

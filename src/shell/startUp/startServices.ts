@@ -1,5 +1,6 @@
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { quietly } from '@/core/quietly';
 import { crashReports } from '@/platform/crashReports';
 import { deviceStore } from '@/platform/deviceStore';
 import { push } from '@/platform/push';
@@ -7,19 +8,15 @@ import { push } from '@/platform/push';
 const FIRST_APP_OPENED = 'first_app_opened';
 
 async function logFirstAppOpen(): Promise<void> {
-  try {
-    if ((await deviceStore.getItem(FIRST_APP_OPENED)) === 'true') return;
-    StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.FIRST_APP_OPEN });
-    await deviceStore.setItem(FIRST_APP_OPENED, 'true');
-  } catch (error) {
-    console.error('Failed to log first app open:', error);
-  }
+  if ((await deviceStore.getItem(FIRST_APP_OPENED)) === 'true') return;
+  StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.FIRST_APP_OPEN });
+  await deviceStore.setItem(FIRST_APP_OPENED, 'true');
 }
 
-/** Once a process, before anything is drawn; none waits for the one before it. */
+/** Once a process, before anything is drawn; none waits for the one before it, or stops the next. */
 export function startServices(): void {
-  crashReports.start();
+  void quietly('Failed to start crash reports:', () => crashReports.start());
   StatisticsFactory.getInstance().initializeAll();
-  void logFirstAppOpen();
-  push.start();
+  void quietly('Failed to log first app open:', logFirstAppOpen);
+  void quietly('Failed to start push messages:', () => push.start());
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { ChatApi } from '@/chat/ChatApi';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
@@ -21,7 +21,13 @@ async function refreshChatRecommendations(): Promise<void> {
   isRefreshing = false;
 }
 
-function useIncomingLinks(): void {
+function useIncomingLinks(isReady: boolean): void {
+  // Before there are screens, a link waits for them like the one that started the app.
+  const open = useEffectEvent((link: string) => {
+    const handled = isReady ? parseDeeplink(link) : doInitialDeeplink(link);
+    handled.catch(() => undefined);
+  });
+
   useEffect(() => {
     links
       .initial()
@@ -29,7 +35,7 @@ function useIncomingLinks(): void {
       .catch(() => undefined);
     return links.onLink((link) => {
       // The attribution service may have its say about the same link first.
-      setTimeout(() => void parseDeeplink(link).catch(() => undefined), 0);
+      setTimeout(() => open(link), 0);
     });
   }, []);
 }
@@ -52,7 +58,7 @@ export function useForegroundWork(isReady: boolean): void {
     void postDeviceAndAppOpen();
     void refreshChatRecommendations();
   });
-  useIncomingLinks();
+  useIncomingLinks(isReady);
   useEffect(() => {
     if (isReady) push.requestPermission().catch(() => undefined);
   }, [isReady]);

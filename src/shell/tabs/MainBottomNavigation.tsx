@@ -1,6 +1,7 @@
-import { Tabs } from 'expo-router';
+import { Tabs, useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS, type StatisticsEventName } from '@/core/analytics/statisticsEvents';
@@ -11,6 +12,7 @@ import { isLandingToSearchAbt } from '@/core/sync/AppApi';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';
 import { colors } from '@/design/colors';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
+import { ReachableView } from '@/design/frames/ReachableView';
 import { IcAccountOutline24, IcProfileSelectedFill24 } from '@/design/icons/account';
 import {
   IcChatNotiOutline24,
@@ -62,6 +64,15 @@ async function seedFollowedCreators() {
   }
 }
 
+/** The tabs that are not in front stay mounted. */
+function Scene({ children }: { children: ReactNode }) {
+  return (
+    <ReachableView isReachable={useIsFocused()} style={styles.scene}>
+      {children}
+    </ReachableView>
+  );
+}
+
 /** The main screens of a signed-in user, above the bar that leads to them. */
 export function MainBottomNavigation() {
   const { t } = useTranslation();
@@ -82,6 +93,7 @@ export function MainBottomNavigation() {
           tabBarItemStyle: { height: BottomTabHeight },
           sceneStyle: { backgroundColor: colors.black[100] },
         }}
+        screenLayout={({ children }) => <Scene>{children}</Scene>}
       >
         <Tabs.Screen name="index" options={{ href: null }} />
         <Tabs.Screen
@@ -121,3 +133,5 @@ export function MainBottomNavigation() {
     </DefaultTemplate>
   );
 }
+
+const styles = StyleSheet.create({ scene: { flex: 1 } });

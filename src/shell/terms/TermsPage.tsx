@@ -1,5 +1,6 @@
-import { useLocalSearchParams } from 'expo-router';
+import { useLocalSearchParams, useSegments } from 'expo-router';
 
+import { SCREENS } from '@/core/config/screens';
 import { Terms } from '@/core/config/terms';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 
@@ -7,8 +8,9 @@ import { TermsTemplate } from './TermsTemplate';
 
 export function TermsPage() {
   const { terms } = useLocalSearchParams<{ terms?: string }>();
+  const isSignedIn = useSegments()[0] === SCREENS.MAIN;
   return (
-    <DefaultTemplate showBottomEdge={false}>
+    <DefaultTemplate showBottomEdge={isSignedIn}>
       <TermsTemplate terms={Object.values(Terms).find((each) => each === terms)} />
     </DefaultTemplate>
   );

@@ -1,7 +1,8 @@
+import { quietly } from '@/core/quietly';
 import { marketing } from '@/platform/marketing';
 
 import { STATISTICS_EVENTS } from '../statisticsEvents';
-import { nothing, type Provider, quietly, StatisticsProvider } from './provider';
+import { nothing, type Provider, StatisticsProvider } from './provider';
 
 let isStarted = false;
 

@@ -1,6 +1,7 @@
+import { quietly } from '@/core/quietly';
 import { googleAnalytics } from '@/platform/googleAnalytics';
 
-import { nothing, type Provider, quietly, StatisticsProvider } from './provider';
+import { nothing, type Provider, StatisticsProvider } from './provider';
 
 export const googleStatistics: Provider = {
   name: StatisticsProvider.GOOGLE,

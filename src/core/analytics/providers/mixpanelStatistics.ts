@@ -1,8 +1,9 @@
 import { activeAbtGroup } from '@/core/config/abtRecord';
+import { quietly } from '@/core/quietly';
 import { productAnalytics } from '@/platform/productAnalytics';
 import type { ProductAnalyticsClient } from '@/platform/productAnalytics/types';
 
-import { nothing, type Provider, quietly, StatisticsProvider } from './provider';
+import { nothing, type Provider, StatisticsProvider } from './provider';
 
 interface MixpanelStatistics extends Provider {
   /** Nothing until the client exists. */
@@ -11,21 +12,28 @@ interface MixpanelStatistics extends Provider {
 }
 
 let client: ProductAnalyticsClient | undefined;
+/** What comes in the first moments waits for the client. */
+let started = nothing();
 
 export const mixpanelStatistics: MixpanelStatistics = {
   name: StatisticsProvider.MIXPANEL,
   getInstance: () => client,
   init: () =>
-    quietly('❌ Failed to initialize Mixpanel:', async () => {
+    (started = quietly('❌ Failed to initialize Mixpanel:', async () => {
       client ??= await productAnalytics.createClient();
-    }),
+    })),
   logEvent: (event, properties) =>
     quietly('Failed to log Mixpanel event:', async () => {
       const group = await activeAbtGroup();
+      await started;
       client?.track(event, group ? { ...properties, abt_product_list: group } : properties);
     }),
   reset: () => quietly('Failed to reset Mixpanel:', () => client?.reset()),
-  setUserId: (userId) => quietly('Failed to set Mixpanel user ID:', () => client?.identify(userId)),
+  setUserId: (userId) =>
+    quietly('Failed to set Mixpanel user ID:', async () => {
+      await started;
+      await client?.identify(userId);
+    }),
   flush: () => quietly('Failed to flush Mixpanel:', () => client?.flush()),
   logPurchase: nothing,
   increment: (property, amount) =>

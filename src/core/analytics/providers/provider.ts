@@ -31,13 +31,4 @@ export interface Provider {
   logPurchase(purchase: PurchaseLog): Promise<void>;
 }
 
-/** Analytics must never cost the user anything: a failure ends in the log. */
-export async function quietly(line: string, run: () => void | Promise<void>): Promise<void> {
-  try {
-    await run();
-  } catch (error) {
-    console.error(line, error);
-  }
-}
-
 export const nothing = (): Promise<void> => Promise.resolve();

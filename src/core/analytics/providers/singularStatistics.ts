@@ -1,9 +1,10 @@
 import { STORAGE_KEYS } from '@/core/config/constants';
 import { SingularLinkParser } from '@/core/links/SingularLinkParser';
+import { quietly } from '@/core/quietly';
 import { attribution } from '@/platform/attribution';
 import { deviceStore } from '@/platform/deviceStore';
 
-import { nothing, type Provider, quietly, StatisticsProvider } from './provider';
+import { nothing, type Provider, StatisticsProvider } from './provider';
 
 const PURCHASE_EVENT = '__iap__';
 
