@@ -9,8 +9,8 @@ export function useCountedNumber(target: number, duration: number, start = targe
     const from = shownNow.current;
     if (from === target) return;
     const startedAt = performance.now();
-    let frame = requestAnimationFrame(function step(now) {
-      const part = Math.min(1, Math.max(0, now - startedAt) / duration);
+    let frame = requestAnimationFrame(function step() {
+      const part = Math.min(1, (performance.now() - startedAt) / duration);
       shownNow.current = Math.round(from + (target - from) * part);
       setShown(shownNow.current);
       if (part < 1) frame = requestAnimationFrame(step);

@@ -16,18 +16,15 @@ export function StartupSplash({ onFinish }: { onFinish: () => void }) {
   const finish = useEffectEvent(onFinish);
 
   useEffect(() => {
-    const animation = Animated.sequence([
-      Animated.delay(START_DELAY),
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: DURATION,
-        easing: Easing.out(Easing.cubic),
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-      Animated.delay(HOLD),
-    ]);
-    animation.start(({ finished }) => finished && finish());
-    return () => animation.stop();
+    Animated.timing(progress, {
+      toValue: 1,
+      delay: START_DELAY,
+      duration: DURATION,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+    const timer = setTimeout(() => finish(), START_DELAY + DURATION + HOLD);
+    return () => clearTimeout(timer);
   }, [progress]);
 
   const riseBy = (from: number, to: number) => [
