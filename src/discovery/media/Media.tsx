@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ChatMedia } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/config/mediaUrl';
 import { colors } from '@/design/colors';
+import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { IcImageFill24 } from '@/design/icons/image';
 
-import { getPosterUrl, getShortformVideo, MediaType, type Size } from './chatMedia';
+import { getPosterUrl, getShortformVideo, MediaType } from './chatMedia';
 import { MediaCarousel } from './MediaCarousel';
 import { Picture } from './Picture';
 import { VideoPlayer } from './VideoPlayer';
@@ -26,14 +26,9 @@ interface MediaProps {
 
 /** A chat's pictures or its video, as large as the view. */
 export function Media({ style, ...props }: MediaProps) {
-  const [size, setSize] = useState<Size>();
+  const [size, measure] = useMeasuredSize();
   return (
-    <View
-      style={[styles.box, style]}
-      onLayout={({ nativeEvent: { layout } }) =>
-        setSize({ width: layout.width, height: layout.height })
-      }
-    >
+    <View style={[styles.box, style]} onLayout={measure}>
       {size && <SizedMedia size={size} {...props} />}
     </View>
   );
