@@ -91,12 +91,18 @@ test('a card leads into a conversation, and later back into the same one', async
   page,
   server,
 }) => {
+  const card = page.getByText('The ship’s android has started to lie');
   await openExplore(page);
+  await expect(page.getByText('Lucien Marrow')).toBeVisible();
+  await flick(page, -120);
+  await expect(card).toBeVisible();
+  await page.waitForTimeout(1200); // the card comes to rest
   await start(page).click();
   await expect(page).toHaveURL(/chat-room\?/);
   const [id = ''] = Object.keys(server.state.conversations);
 
   await page.goBack();
+  await expect(card).toBeInViewport();
   await start(page).click();
   await expect(page.getByText('Continue your chat?')).toBeVisible();
   await page.getByRole('button', { name: 'Continue', exact: true }).click();

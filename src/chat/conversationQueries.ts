@@ -81,6 +81,16 @@ export function usePutConversationsActiveMessages() {
   });
 }
 
+/** A new conversation is the last one with its chat before the lists are fetched again. */
+export function addConversation(conversation: Conversation): void {
+  queryClient.setQueryData(conversationKeys.detail(conversation.id), conversation);
+  queryClient.setQueryData(conversationKeys.list({ chat_ids: conversation.chat.id }), {
+    pages: [{ items: [conversation] }],
+    pageParams: [undefined],
+  });
+  void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
+}
+
 /** Changes a loaded conversation on this device only. */
 export function updateConversation(conversationId: string, change: Partial<Conversation>): void {
   queryClient.setQueryData<Conversation>(

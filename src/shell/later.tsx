@@ -1,5 +1,7 @@
 import { type ComponentType, createElement, useEffect, useSyncExternalStore } from 'react';
 
+import { logFailure } from '@/core/network/logFailure';
+
 type Pages = typeof import('./laterPages');
 
 const RETRY_DELAY = 1000;
@@ -17,7 +19,10 @@ export function loadPages(): void {
       pages = loaded;
       listeners.forEach((listener) => listener());
     })
-    .catch(() => setTimeout(loadPages, RETRY_DELAY))
+    .catch((error: unknown) => {
+      logFailure('Failed to load the pages', error);
+      setTimeout(loadPages, RETRY_DELAY);
+    })
     .finally(() => (isLoading = false));
 }
 

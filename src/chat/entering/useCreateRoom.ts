@@ -3,10 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ChatRoomEnteringParams } from '@/characters/personas/useChatPersonaFlow';
 import { ConversationApi } from '@/chat/ConversationApi';
-import { conversationKeys } from '@/chat/conversationQueries';
+import { addConversation } from '@/chat/conversationQueries';
 import { SCREENS } from '@/core/config/screens';
 import { logFailure } from '@/core/network/logFailure';
-import { queryClient } from '@/core/network/queryClient';
 
 import { handOverFirstMessage } from './firstMessage';
 
@@ -25,10 +24,9 @@ export function useCreateRoom(): void {
         sync_character: sync_character === 'true',
         sync_persona: false,
       });
-      void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
+      addConversation(conversation);
       if (isLeft()) return;
       const conversationId = conversation.id;
-      queryClient.setQueryData(conversationKeys.detail(conversationId), conversation);
       if (firstMessage) handOverFirstMessage(conversationId, firstMessage);
       router.replace({
         pathname: SCREENS.CHAT_ROOM,

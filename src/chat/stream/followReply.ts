@@ -1,8 +1,10 @@
+import { conversationKeys } from '@/chat/conversationQueries';
 import { MessageStatus } from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
 import { currentSession, onSignOut } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
+import { queryClient } from '@/core/network/queryClient';
 import { refreshBalances } from '@/wallet/pointQueries';
 
 import { readReply } from './readReply';
@@ -89,7 +91,14 @@ async function follow(
     if (isOver && (await findStandingAfter(0)) === 'finished') return undefined;
     const retryDelay = reply.retriesLeft > 0 ? RETRY_DELAY : 0;
     const standing = await findStandingAfter(isOver ? SETTLE_DELAY : retryDelay);
-    if (standing === 'finished') return undefined;
+    if (standing === 'finished') {
+      // The end of the stream would have told how close the two are now.
+      if (failure)
+        void queryClient.invalidateQueries({
+          queryKey: conversationKeys.detail(reply.conversationId),
+        });
+      return undefined;
+    }
     if (standing === 'unknown' && text !== '') {
       completeHere(reply, text);
       return undefined;

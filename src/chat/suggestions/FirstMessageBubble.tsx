@@ -34,8 +34,11 @@ export function FirstMessageBubble({
   onLongPress,
   testID,
 }: FirstMessageBubbleProps) {
+  const delay = (index + 1) * STAGGER;
+  const animationDelay = [delay, delay]; // one number would hold for the movement only
+
   return (
-    <Animated.View style={[styles.row, entrance, { animationDelay: (index + 1) * STAGGER }]}>
+    <Animated.View style={[styles.row, entrance, { animationDelay }]}>
       {index === 0 && <SuggestionCaption />}
       <Touchable
         testID={testID}

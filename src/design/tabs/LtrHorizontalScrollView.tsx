@@ -1,13 +1,14 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
+import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { direction } from '@/platform/direction';
 
 interface LtrHorizontalScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
 }
 
-/** Runs left to right in every language, and starts at its left end after each layout. */
+/** Runs left to right in every language, and starts at its left end whenever its width changes. */
 export function LtrHorizontalScrollView({
   ref,
   style,
@@ -15,10 +16,14 @@ export function LtrHorizontalScrollView({
   ...rest
 }: LtrHorizontalScrollViewProps) {
   const view = useRef<ScrollView>(null);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [size, measure] = useMeasuredSize();
 
   useImperativeHandle(ref, () => view.current as ScrollView);
-  useEffect(() => () => clearTimeout(timer.current), []);
+  // The system first scrolls a right-to-left app to the other end.
+  useEffect(() => {
+    const timer = setTimeout(() => view.current?.scrollTo({ x: 0, animated: false }), 100);
+    return () => clearTimeout(timer);
+  }, [size?.width]);
 
   return (
     <ScrollView
@@ -29,9 +34,7 @@ export function LtrHorizontalScrollView({
       style={[direction.ltrProps.style, style]}
       onLayout={(event) => {
         onLayout?.(event);
-        // The system first scrolls a right-to-left app to the other end.
-        clearTimeout(timer.current);
-        timer.current = setTimeout(() => view.current?.scrollTo({ x: 0, animated: false }), 100);
+        measure(event);
       }}
     />
   );

@@ -9,7 +9,7 @@ import {
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ReachableView } from '@/design/frames/ReachableView';
-import { useSize } from '@/design/frames/useSize';
+import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { direction } from '@/platform/direction';
 import { pageTurning } from '@/platform/pageTurning';
 
@@ -24,15 +24,15 @@ interface PagerProps {
 
 /** Pages side by side, left to right in every language, moved by the system's own scrolling. */
 export function Pager({ page, onPageSelected, children }: PagerProps) {
-  const { size, onLayout } = useSize();
+  const [size, measure] = useMeasuredSize();
   const view = useRef<ScrollView>(null);
   const select = useEffectEvent(onPageSelected);
   const [tracker] = useState(() => createPageTracker(page));
-  const { width } = size;
+  const width = size?.width ?? 0;
 
   useEffect(() => tracker.listen((next) => select(next)), [tracker]);
 
-  const isMeasured = width > 0;
+  const isMeasured = size !== undefined;
   useEffect(() => {
     if (isMeasured && view.current) return pageTurning.attach(view.current, 'x');
   }, [isMeasured]);
@@ -52,9 +52,9 @@ export function Pager({ page, onPageSelected, children }: PagerProps) {
       testID="pager"
       {...direction.ltrProps}
       style={[direction.ltrProps.style, styles.fill]}
-      onLayout={onLayout}
+      onLayout={measure}
     >
-      {isMeasured && (
+      {size && (
         <ScrollView
           ref={view}
           horizontal

@@ -2,8 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef } fr
 import { Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ReachableView } from '@/design/frames/ReachableView';
-import { useSize } from '@/design/frames/useSize';
-import type { Size } from '@/discovery/media/chatMedia';
+import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { pageTurning } from '@/platform/pageTurning';
 
 import { indexInView } from './feed';
@@ -29,10 +28,10 @@ interface CardPagerProps<T> {
 /** Cards one below the other, one swipe apart. Only the one in view and its neighbours exist. */
 export function CardPager<T>(props: CardPagerProps<T>) {
   const { cards, keyOf, index, onIndexChange, isLoop, renderCard, prepareCard } = props;
-  const { size, onLayout } = useSize();
+  const [size, measure] = useMeasuredSize();
   const view = useRef<ScrollView>(null);
   const motion = useRef({ offset: 0, isTouched: false });
-  const { height } = size;
+  const height = size?.height ?? 0;
   const last = cards.length - 1;
   const isAtEnd = isLoop && index === last;
 
@@ -45,16 +44,17 @@ export function CardPager<T>(props: CardPagerProps<T>) {
     view.current?.scrollTo({ y: place.current * height, animated: false });
   }, [height]);
 
-  const isMeasured = height > 0;
+  const isMeasured = size !== undefined;
   useEffect(() => {
     if (isMeasured && view.current) return pageTurning.attach(view.current, 'y');
   }, [isMeasured]);
 
   const prepare = useEffectEvent(() => {
+    if (!size) return;
     for (const card of cards.slice(index + 2, index + 2 + PREPARED)) prepareCard(card, size);
   });
   useEffect(() => {
-    if (isMeasured) prepare();
+    prepare();
   }, [index, isMeasured, cards.length]);
 
   useEffect(() => {
@@ -83,8 +83,8 @@ export function CardPager<T>(props: CardPagerProps<T>) {
   };
 
   return (
-    <View style={styles.fill} onLayout={onLayout}>
-      {isMeasured && (
+    <View style={styles.fill} onLayout={measure}>
+      {size && (
         <ScrollView
           ref={view}
           pagingEnabled

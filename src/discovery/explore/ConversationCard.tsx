@@ -5,8 +5,8 @@ import { shownFavoriteCount } from '@/chat/favorites/shownFavoriteCount';
 import { useChatFavoritesManager } from '@/chat/favorites/useChatFavoritesManager';
 import { SCREENS } from '@/core/config/screens';
 import { KeyboardAvoidingView } from '@/design/frames/KeyboardAvoidingView';
+import type { Size } from '@/design/frames/useMeasuredSize';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
-import type { Size } from '@/discovery/media/chatMedia';
 import { ConversationCardShortform } from '@/discovery/shortform/ConversationCardShortform';
 import { shareCharacter } from '@/profiles/sharing/sharing';
 

@@ -3,6 +3,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
+import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { LtrHorizontalScrollView } from '@/design/tabs/LtrHorizontalScrollView';
 import type { TabBarProps } from '@/design/tabs/tabRecords';
 import { type TabFrame, TabUnderline } from '@/design/tabs/TabUnderline';
@@ -18,9 +19,15 @@ export function ExploreTab({
   style,
 }: TabBarProps) {
   const [frames, setFrames] = useState<Partial<Record<string, TabFrame>>>({});
-  const [barWidth, setBarWidth] = useState(0);
+  const [bar, measure] = useMeasuredSize();
+  const barWidth = bar?.width ?? 0;
   const scroll = useRef<ScrollView>(null);
   const frame = frames[value];
+
+  function place(tab: string, { x, width }: TabFrame) {
+    // A browser gives the tabs of a covered screen no width.
+    if (width > 0) setFrames((all) => ({ ...all, [tab]: { x, width } }));
+  }
 
   const center = useEffectEvent(() => {
     if (!frame || barWidth === 0) return;
@@ -30,11 +37,7 @@ export function ExploreTab({
   useEffect(() => center(), [frame, barWidth]);
 
   return (
-    <LtrHorizontalScrollView
-      ref={scroll}
-      showsHorizontalScrollIndicator={false}
-      onLayout={({ nativeEvent: { layout } }) => setBarWidth(layout.width)}
-    >
+    <LtrHorizontalScrollView ref={scroll} showsHorizontalScrollIndicator={false} onLayout={measure}>
       <View role="tablist" style={[styles.row, style]}>
         {tabs.map((tab, index) => (
           <Touchable
@@ -44,9 +47,7 @@ export function ExploreTab({
             aria-selected={tab.value === value}
             activeOpacity={0.7}
             onPress={() => onChangeTab(tab.value)}
-            onLayout={({ nativeEvent: { layout } }) =>
-              setFrames((all) => ({ ...all, [tab.value]: { x: layout.x, width: layout.width } }))
-            }
+            onLayout={({ nativeEvent: { layout } }) => place(tab.value, layout)}
             style={[styles.button, buttonStyle]}
           >
             <Typography

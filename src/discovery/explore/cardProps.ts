@@ -1,4 +1,4 @@
-import type { Size } from '@/discovery/media/chatMedia';
+import type { Size } from '@/design/frames/useMeasuredSize';
 
 import type { CardActionsProps } from './CardActions';
 import type { FeedEntry } from './feed';

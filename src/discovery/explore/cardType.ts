@@ -2,7 +2,8 @@ import type { ChatMedia } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/config/mediaUrl';
 import { isChatShortformAbt, type NamedAbtEntry } from '@/core/sync/AppApi';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';
-import { getPosterUrl, getShortformVideo, MediaType, type Size } from '@/discovery/media/chatMedia';
+import type { Size } from '@/design/frames/useMeasuredSize';
+import { getPosterUrl, getShortformVideo, MediaType } from '@/discovery/media/chatMedia';
 
 export const ChatCardType = { SHORTFORM: 'shortform', POSTER: 'poster' } as const;
 export type ChatCardType = (typeof ChatCardType)[keyof typeof ChatCardType];
@@ -33,6 +34,7 @@ export function cardPictureUrl(
   size: Size,
 ): string | undefined {
   const poster = type === ChatCardType.SHORTFORM ? getPosterUrl(media, size) : undefined;
-  const path = posterMedia(media)?.url;
-  return poster ?? (path && mediaUrl(path, size));
+  const profile = posterMedia(media);
+  const isPicture = profile && profile.type !== MediaType.video;
+  return poster ?? (isPicture ? mediaUrl(profile.url, size) : undefined);
 }

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ChatMedia } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/config/mediaUrl';
 import { colors } from '@/design/colors';
-import { useSize } from '@/design/frames/useSize';
+import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { IcImageFill24 } from '@/design/icons/image';
 
-import { getPosterUrl, getShortformVideo, MediaType, type Size } from './chatMedia';
+import { getPosterUrl, getShortformVideo, MediaType } from './chatMedia';
 import { MediaCarousel } from './MediaCarousel';
 import { Picture } from './Picture';
 import { VideoPlayer } from './VideoPlayer';
@@ -26,10 +26,10 @@ interface MediaProps {
 
 /** A chat's pictures or its video, as large as the view. */
 export function Media({ style, ...props }: MediaProps) {
-  const { size, onLayout } = useSize();
+  const [size, measure] = useMeasuredSize();
   return (
-    <View style={[styles.box, style]} onLayout={onLayout}>
-      {size.width > 0 && <SizedMedia size={size} {...props} />}
+    <View style={[styles.box, style]} onLayout={measure}>
+      {size && <SizedMedia size={size} {...props} />}
     </View>
   );
 }

@@ -1,15 +1,11 @@
 import type { ChatMedia, ChatPromo } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/config/mediaUrl';
+import type { Size } from '@/design/frames/useMeasuredSize';
 
 export const MediaType = { video: 'video', image: 'image' } as const;
 export type MediaType = (typeof MediaType)[keyof typeof MediaType];
 
 type MediaRecord = Partial<ChatMedia> | null | undefined;
-
-export interface Size {
-  width: number;
-  height: number;
-}
 
 /** The first of the promos that is a video. */
 export function getShortformVideo(media: MediaRecord): ChatPromo | undefined {

@@ -38,10 +38,12 @@ export function ConversationCardShortform({
   const [trigger, setTrigger] = useState(0);
   const [subtitleOn, setSubtitleOn] = useState(true);
   const [currentTimeMs, setCurrentTimeMs] = useState(0);
-  const [durationMs, setDurationMs] = useState(0);
+  const [ready, setReady] = useState({ url: '', durationMs: 0 });
 
   const media = item.chat_media;
   const promo = getShortformVideo(media);
+  const videoUrl = promo ? mediaUrl(promo.url) : '';
+  const durationMs = ready.url === videoUrl ? ready.durationMs : 0;
   const track = subtitleUrl(promo, currentLanguage);
   const muted = chosenMuted ?? !isSoundAllowed;
   const { activeCue } = useSubtitle({ url: subtitleOn ? track : undefined, currentTimeMs });
@@ -55,13 +57,13 @@ export function ConversationCardShortform({
     <View style={styles.card}>
       {promo && (
         <VideoPlayer
-          videoUrl={mediaUrl(promo.url)}
+          videoUrl={videoUrl}
           posterUrl={cardPictureUrl(ChatCardType.SHORTFORM, media, size)}
           // At the feed's end the first card plays already, out of sight, until it takes over.
           isViewable={isRender && isFocused && !item._loopId}
           muted={muted}
           onCurrentTimeMs={setCurrentTimeMs}
-          onDurationMs={setDurationMs}
+          onDurationMs={(length) => setReady({ url: videoUrl, durationMs: length })}
           style={StyleSheet.absoluteFill}
         />
       )}
