@@ -45,7 +45,7 @@ test('the chats show their last words, newest first, and mark what was not opene
   await page.goto('/chat');
 
   const rows = page.getByRole('button', { name: /ago/ });
-  await expect(rows).toHaveText([/^Lucien Marrow/, /^Maren Voss.*waves"Hello\."$/]);
+  await expect(rows).toHaveText([/^Lucien Marrow/, /^Maren Voss.*waves "Hello\."$/]);
   await expect(rows.nth(0).getByTestId('unread-mark')).toBeHidden();
   await expect(rows.nth(1).getByTestId('unread-mark')).toBeVisible();
 

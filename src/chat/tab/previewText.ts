@@ -1,4 +1,4 @@
-/** A message as running text, without the asterisks that mark narration. */
+/** A message in one line of the chat tab: without markers, its paragraphs one after another. */
 export function previewText(content = ''): string {
-  return content.replace(/[*\r\n]/g, '').trim();
+  return content.replaceAll('*', '').replace(/\s+/g, ' ').trim();
 }
