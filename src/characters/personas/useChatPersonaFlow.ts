@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 
+import { handOverFirstMessage } from '@/chat/entering/firstMessage';
 import { SCREENS, type Screen } from '@/core/config/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 
@@ -15,7 +16,6 @@ export interface ChatRoomEnteringParams {
   entryPoint: Screen;
   swipeIndex?: string;
   language?: string;
-  firstMessage?: string;
 }
 
 export interface ChatPersonaFlowOptions {
@@ -55,6 +55,7 @@ export function useChatPersonaFlow({
     firstMessage?: string;
   }) {
     if (!chatId) return;
+    handOverFirstMessage(chatId, firstMessage);
     const params: ChatRoomEnteringParams = {
       chatId,
       personaId,
@@ -62,7 +63,6 @@ export function useChatPersonaFlow({
       entryPoint,
       language: currentLanguage,
       ...(getSwipeIndex && { swipeIndex: String(getSwipeIndex()) }),
-      ...(firstMessage && { firstMessage }),
     };
     const target = { pathname: SCREENS.CHAT_ROOM_ENTERING, params: { ...params } };
     if (navigateMethod === 'replace') router.replace(target);

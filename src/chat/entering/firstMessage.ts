@@ -1,18 +1,19 @@
 import { entryStore } from '@/core/entryStore';
 
 /**
- * By conversation id: a message to send as soon as its room is open. It is no route parameter,
- * because an address can be opened from outside, or again, and would send (and charge) it.
+ * A message to send as soon as its room is open: by chat id until the conversation exists, then by
+ * conversation id. It is no route parameter, because an address can be opened from outside, or
+ * again, and would send (and charge) it.
  */
 const firstMessages = entryStore<string>();
 
-export function handOverFirstMessage(conversationId: string, text: string): void {
-  firstMessages.set(conversationId, text);
+export function handOverFirstMessage(id: string, text: string | undefined): void {
+  firstMessages.set(id, text);
 }
 
 /** Gives it once. */
-export function takeFirstMessage(conversationId: string): string | undefined {
-  const text = firstMessages.get(conversationId);
-  firstMessages.set(conversationId, undefined);
+export function takeFirstMessage(id: string): string | undefined {
+  const text = firstMessages.get(id);
+  firstMessages.set(id, undefined);
   return text;
 }

@@ -7,14 +7,14 @@ import { addConversation } from '@/chat/conversationQueries';
 import { SCREENS } from '@/core/config/screens';
 import { logFailure } from '@/core/network/logFailure';
 
-import { handOverFirstMessage } from './firstMessage';
+import { handOverFirstMessage, takeFirstMessage } from './firstMessage';
 
 /** Creates the conversation that the route names and opens its room, or goes back. */
 export function useCreateRoom(): void {
   const params = useLocalSearchParams<Partial<ChatRoomEnteringParams>>();
 
   const create = useEffectEvent(async (isLeft: () => boolean) => {
-    const { chatId, personaId, sync_character, entryPoint, swipeIndex, firstMessage } = params;
+    const { chatId, personaId, sync_character, entryPoint, swipeIndex } = params;
     try {
       if (!chatId || !personaId) throw new Error('No chat or persona is named');
       const conversation = await ConversationApi.postConversation({
@@ -27,7 +27,7 @@ export function useCreateRoom(): void {
       addConversation(conversation);
       if (isLeft()) return;
       const conversationId = conversation.id;
-      if (firstMessage) handOverFirstMessage(conversationId, firstMessage);
+      handOverFirstMessage(conversationId, takeFirstMessage(chatId));
       router.replace({
         pathname: SCREENS.CHAT_ROOM,
         params: { conversationId, entryPoint, ...(swipeIndex && { swipeIndex }) },
