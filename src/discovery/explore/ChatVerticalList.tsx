@@ -25,7 +25,7 @@ interface ChatVerticalListProps {
 
 /** One feed of the explore screen. It starts over when it is through. */
 export function ChatVerticalList({ tag, isActive, swipeLog }: ChatVerticalListProps) {
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGetPublicChats(
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = useGetPublicChats(
     { sort_by: tag },
     isActive,
   );
@@ -43,7 +43,7 @@ export function ChatVerticalList({ tag, isActive, swipeLog }: ChatVerticalListPr
     if (isNearEnd) loadMore();
   }, [isNearEnd, index, entries.length]);
 
-  if (isLoading) return <ExploreLoading />;
+  if (!data) return <ExploreLoading />;
   return (
     <CardPager
       cards={entries}

@@ -21,7 +21,7 @@ const shade = ['rgba(15, 15, 15, 0.6)', 'rgba(15, 15, 15, 0)'] as const;
 
 /** Feeds of full-screen cards side by side, one for each hashtag. */
 export function ExploreTemplate() {
-  const { data, isLoading } = useGetExplorationTypes();
+  const { data } = useGetExplorationTypes();
   const { top } = useSafeAreaInsets();
   const isFocused = useIsFocused();
   const [swipeLog] = useState(createSwipeLog);
@@ -41,7 +41,8 @@ export function ExploreTemplate() {
       .catch(() => undefined);
   }, [isFocused]);
 
-  if (isLoading) return <ExploreLoading isShowTabs />;
+  // Also while the server cannot be reached: it is asked again and again.
+  if (!data) return <ExploreLoading isShowTabs />;
 
   const pages = (types ?? []).map(({ label, sort_by }): TabPage => ({
     label: TAG_PREFIX + label,
