@@ -8,7 +8,8 @@ const face = (fontFamily: string, path: string) => ({
   fontDefinitions: [{ path: `${googleFonts}/${path}`, weight: 400 }],
 });
 
-const setting = (name: string) => process.env[name] as string | undefined;
+/** A setting that stands empty in `.env` counts as absent. */
+const setting = (name: string) => (process.env[name] as string | undefined) || undefined;
 const updatesUrl = setting('UPDATES_URL');
 const linkHost = setting('EXPO_PUBLIC_SINGULAR_LINK_HOST');
 

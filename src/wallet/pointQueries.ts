@@ -9,7 +9,9 @@ import { PointApi } from './PointApi';
 const spendable: readonly CurrencyCode[] = [CurrencyCode.KEP, CurrencyCode.MESSAGE];
 
 export const pointKeys = {
+  allPoints: ['myPoint'],
   point: (code: CurrencyCode, hasExpiredAt: boolean) => ['myPoint', code, hasExpiredAt],
+  allBalances: ['pointBalances'],
   balances: (codes: readonly CurrencyCode[]) => ['pointBalances', codes.join(',')],
   history: (code?: CurrencyCode) => ['pointHistory', code ?? 'all'],
   list: (code?: CurrencyCode, hasExpiredAt?: boolean) => ['pointsList', code, hasExpiredAt],
@@ -17,8 +19,8 @@ export const pointKeys = {
 
 /** After anything that the user paid for or was given. */
 export function refreshBalances(): void {
-  void queryClient.invalidateQueries({ queryKey: ['myPoint'] });
-  void queryClient.invalidateQueries({ queryKey: ['pointBalances'] });
+  void queryClient.invalidateQueries({ queryKey: pointKeys.allPoints });
+  void queryClient.invalidateQueries({ queryKey: pointKeys.allBalances });
 }
 
 /** The server names the new balance with each reply. */

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Conversation } from '@/chat/conversationRecords';
+import type { ConversationChat } from '@/chat/conversationRecords';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
 import { ProfileBubble } from '@/discovery/explore/ProfileBubble';
 
 /** Above the oldest message: who wrote the character, and what it is about. */
-export function ChatProfile({ chat }: { chat: Conversation['chat'] | undefined }) {
+export function ChatProfile({ chat }: { chat: ConversationChat }) {
   const { t } = useTranslation();
   return (
     <View>
@@ -16,10 +16,10 @@ export function ChatProfile({ chat }: { chat: Conversation['chat'] | undefined }
           {t('chat.profile.writtenBy')}
         </Typography>
         <Typography variant="smallCaption" color={colors.white[80]} align="center">
-          @{chat?.handle}
+          @{chat.handle}
         </Typography>
       </View>
-      {chat && <ProfileBubble item={chat} style={styles.card} />}
+      <ProfileBubble item={chat} style={styles.card} />
     </View>
   );
 }

@@ -26,6 +26,16 @@ test('a like shows at once and goes back when the server refuses it', async () =
   expect(chatFavorites.get('a')).toBe(false);
 });
 
+test('a like that fails after its user has signed out leaves nothing for the next one', async () => {
+  let refuse = (_: Error) => {};
+  like.mockReturnValue(new Promise((_, reject) => (refuse = reject)));
+  const saved = saveChatFavorite('a', true);
+  await endSession();
+  refuse(new Error('refused'));
+  await expect(saved).rejects.toThrow('refused');
+  expect(chatFavorites.get('a')).toBeUndefined();
+});
+
 test('a change of mind waits for the request under way and is sent only if it still differs', async () => {
   const saved = saveChatFavorite('a', true);
   void saveChatFavorite('a', false);

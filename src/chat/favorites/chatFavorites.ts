@@ -1,4 +1,5 @@
 import { ChatApi } from '@/chat/ChatApi';
+import { currentSession } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
 
 /** Which chats the user likes, for every heart on screen. */
@@ -12,6 +13,7 @@ export function seedChatFavorite(chatId: string, isFavorite: boolean): void {
 const underWay = new Map<string, Promise<void>>();
 
 async function send(chatId: string, isFavorite: boolean): Promise<void> {
+  const session = currentSession();
   let confirmed = !isFavorite;
   let wanted = isFavorite;
   try {
@@ -23,7 +25,7 @@ async function send(chatId: string, isFavorite: boolean): Promise<void> {
       wanted = chatFavorites.get(chatId) ?? confirmed;
     }
   } catch (error) {
-    chatFavorites.set(chatId, confirmed);
+    if (session === currentSession()) chatFavorites.set(chatId, confirmed);
     throw error;
   }
 }

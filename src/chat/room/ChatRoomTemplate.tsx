@@ -86,7 +86,9 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
             rows={rows}
             renderRow={(row) => <MessageRow {...row} />}
             anchorIndex={isSend && !failed && lastSpoken !== -1 ? lastSpoken : undefined}
-            header={<ChatProfile chat={conversation?.chat} />}
+            header={
+              conversation ? <ChatProfile chat={conversation.chat} /> : <ChatProfileSkeleton />
+            }
             footer={
               <>
                 <Suggestions

@@ -40,7 +40,6 @@ export function MessageRow({ message, persona, isLast, onRefresh }: RoomRow) {
         conversationId={conversation_id}
         messageId={id}
         reveal={reveal}
-
         isLast={isLast}
         onRefresh={onRefresh}
       />

@@ -9,6 +9,7 @@ import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQue
 import { followReply } from '@/chat/stream/followReply';
 import { endReveal } from '@/chat/stream/reveal';
 import { isStreaming, whileStreaming } from '@/chat/stream/streamingState';
+import { currentSession } from '@/core/auth/session';
 import { refreshBalances } from '@/wallet/pointQueries';
 
 import { pendingReply } from './newMessage';
@@ -31,6 +32,7 @@ export async function regenerateReply(
   const found = findRegenerable(conversationId);
   if (!found) return;
   const { reply, parent } = found;
+  const session = currentSession();
 
   await whileStreaming(conversationId, async () => {
     try {
@@ -46,6 +48,7 @@ export async function regenerateReply(
       followReply(conversationId, next.id);
       refreshBalances();
     } catch (error) {
+      if (session !== currentSession()) return;
       tellFailure(error);
       // Without an answer the server may have begun all the same.
       if (statusOf(error) === undefined)

@@ -3,15 +3,9 @@ import { AppState } from 'react-native';
 import { AuthApi } from '@/core/auth/AuthApi';
 import type { AuthMeUser } from '@/core/auth/authRecords';
 import { currentSession, onSignOut } from '@/core/auth/session';
-import {
-  geoApi,
-  storedLocation,
-  USER_LOCATION_KEY,
-  type UserLocation,
-} from '@/core/network/geoApi';
+import { refreshLocation, storedLocation, type UserLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
 import { deviceFacts } from '@/platform/deviceFacts';
-import { deviceStore } from '@/platform/deviceStore';
 
 import { eventApi } from './eventApi';
 import { SuggestQueue } from './suggestQueue';
@@ -32,7 +26,7 @@ export class SuggestEventLogger {
   private readonly sessionId = newSessionId();
   private readonly locale = deviceFacts.locales()[0]?.languageCode ?? 'en';
   private user: AuthMeUser | undefined;
-  private location: Partial<UserLocation> | undefined;
+  private location: UserLocation | undefined;
 
   static getInstance(): SuggestEventLogger {
     return (this.instance ??= new SuggestEventLogger());
@@ -78,13 +72,9 @@ export class SuggestEventLogger {
     });
   }
 
-  private async findLocation(): Promise<Partial<UserLocation> | undefined> {
+  private async findLocation(): Promise<UserLocation | undefined> {
     try {
-      const stored = await storedLocation();
-      if (stored) return stored;
-      const location = await geoApi.sync();
-      await deviceStore.setItem(USER_LOCATION_KEY, JSON.stringify(location));
-      return location;
+      return (await storedLocation()) ?? (await refreshLocation());
     } catch (error) {
       logFailure('Failed to fetch user location for EventLogger', error);
       return undefined;

@@ -24,7 +24,7 @@ export class SuggestQueue {
     return this.pages.size === 0 && !this.openView;
   }
 
-  /** True when the page has changed and what is queued should be sent now. */
+  /** Calls back when the page has changed, so that what is queued can be sent first. */
   add(page: string, event: Omit<SuggestEvent, 'timestamp'>, onPageChange: () => void): void {
     const now = new Date();
     const stamped = { ...event, timestamp: now.toISOString() };

@@ -1,6 +1,7 @@
+import { STORAGE_KEYS } from '@/core/config/constants';
 import { deviceStore } from '@/platform/deviceStore';
 
-const ACCESS_TOKEN = 'accessToken';
+const { ACCESS_TOKEN } = STORAGE_KEYS;
 const REFRESH_TOKEN = 'refreshToken';
 
 export interface Tokens {

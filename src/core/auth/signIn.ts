@@ -1,6 +1,6 @@
+import { storedDeviceId } from '@/core/config/deviceId';
 import { storedLocation } from '@/core/network/geoApi';
 import { deviceFacts } from '@/platform/deviceFacts';
-import { deviceStore } from '@/platform/deviceStore';
 
 import { AuthApi } from './AuthApi';
 import { storeTokens } from './session';
@@ -13,10 +13,7 @@ export async function signIn(
   provider: SignInProvider,
   credentials: Credentials,
 ): Promise<SnsLoginResult> {
-  const [deviceId, location] = await Promise.all([
-    deviceStore.getItem('deviceId').catch(() => null),
-    storedLocation(),
-  ]);
+  const [deviceId, location] = await Promise.all([storedDeviceId(), storedLocation()]);
   const result = await AuthApi.postSnsLogin(provider, {
     ...credentials,
     ...(deviceId && { device_id: deviceId }),

@@ -3,7 +3,8 @@ import { storedRecord } from './storedRecord';
 export const AbtStatus = { ACTIVE: 'active', INACTIVE: 'inactive' } as const;
 export type AbtStatus = (typeof AbtStatus)[keyof typeof AbtStatus];
 
-interface AbtRecord {
+/** Where a user or a device stands in an A/B test. */
+export interface AbtRecord {
   /** The group's letter. */
   group: string;
   status: AbtStatus;

@@ -30,7 +30,7 @@ export const STORAGE_KEYS = {
   SINGULAR_USER_ID: 'singularUserId',
 } as const;
 
-/** Voice calls are built in full and stay switched off. */
+/** The app has no voice calls yet; what would lead to them stays hidden. */
 export function isMidnightEnabled(): boolean {
   return false;
 }

@@ -1,11 +1,18 @@
 import { newUuid } from '@/core/uuid';
 import { deviceStore } from '@/platform/deviceStore';
 
+const KEY = 'deviceId';
+
+/** Nothing before the first start has made one, or when the device cannot be read. */
+export function storedDeviceId(): Promise<string | null> {
+  return deviceStore.getItem(KEY).catch(() => null);
+}
+
 async function findOrCreate(): Promise<string> {
-  const stored = await deviceStore.getItem('deviceId');
+  const stored = await deviceStore.getItem(KEY);
   if (stored) return stored;
   const deviceId = newUuid();
-  await deviceStore.setItem('deviceId', deviceId);
+  await deviceStore.setItem(KEY, deviceId);
   return deviceId;
 }
 

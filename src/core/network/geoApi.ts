@@ -1,6 +1,7 @@
 import axios from 'axios';
 
 import { storedRecord } from '@/core/config/storedRecord';
+import { deviceStore } from '@/platform/deviceStore';
 import { settings } from '@/settings';
 
 /** Where the device roughly is, as the geo lookup answered it. */
@@ -10,7 +11,7 @@ export interface UserLocation {
   city?: string;
 }
 
-export const USER_LOCATION_KEY = 'userLocation';
+const USER_LOCATION_KEY = 'userLocation';
 
 export const geoApi = {
   URL: settings.geoUrl,
@@ -25,6 +26,13 @@ export const geoApi = {
     };
   },
 };
+
+/** Keeps where the device is for the requests that follow, and for the next start. */
+export async function refreshLocation(): Promise<UserLocation> {
+  const location = await geoApi.sync();
+  await deviceStore.setItem(USER_LOCATION_KEY, JSON.stringify(location));
+  return location;
+}
 
 export function storedLocation(): Promise<UserLocation | null> {
   return storedRecord<UserLocation>(USER_LOCATION_KEY);

@@ -1,8 +1,8 @@
 import { getAccessToken } from '@/core/auth/session';
 import { activeAbtGroup } from '@/core/config/abtRecord';
+import { storedDeviceId } from '@/core/config/deviceId';
 import { i18n } from '@/core/i18n/i18n';
 import { deviceFacts } from '@/platform/deviceFacts';
-import { deviceStore } from '@/platform/deviceStore';
 
 import { storedLocation } from './geoApi';
 
@@ -31,7 +31,7 @@ export async function requestHeaders(): Promise<Record<string, string>> {
     getAccessToken(),
     activeAbtGroup(),
     storedLocation(),
-    deviceStore.getItem('deviceId').catch(() => null),
+    storedDeviceId(),
   ]);
   const language = i18n.language || 'en';
   return {

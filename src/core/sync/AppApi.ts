@@ -1,4 +1,4 @@
-import { AbtStatus } from '@/core/config/abtRecord';
+import { type AbtRecord, AbtStatus } from '@/core/config/abtRecord';
 import { apiClient } from '@/core/network/apiClient';
 import type { ItemAnswer } from '@/core/records';
 
@@ -14,12 +14,7 @@ export const FailureAlertStatus = {
 } as const;
 export type FailureAlertStatus = (typeof FailureAlertStatus)[keyof typeof FailureAlertStatus];
 
-export interface AbtEntry {
-  group: string;
-  status: AbtStatus;
-}
-
-export interface NamedAbtEntry extends AbtEntry {
+export interface NamedAbtEntry extends AbtRecord {
   name: string;
 }
 
@@ -47,8 +42,9 @@ export const AppApi = {
 };
 
 export const abtApi = {
-  async getAbt(): Promise<ItemAnswer<Partial<Record<string, AbtEntry>>>> {
-    const { data } = await apiClient.get<ItemAnswer<Partial<Record<string, AbtEntry>>>>('/app/abt');
+  async getAbt(): Promise<ItemAnswer<Partial<Record<string, AbtRecord>>>> {
+    const { data } =
+      await apiClient.get<ItemAnswer<Partial<Record<string, AbtRecord>>>>('/app/abt');
     return data;
   },
 };

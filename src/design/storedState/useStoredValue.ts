@@ -21,14 +21,14 @@ interface Format<T> {
   storesInitialValue?: boolean;
 }
 
-/** The format's functions must be the same at every call. */
+/** The key and the format's functions must be the same at every call. */
 export function useStoredValue<T>(
   { storageKeyName: key, initialValue }: StoredStateOptions<T>,
   { parse, write, storesInitialValue = false }: Format<T>,
 ): StoredState<T> {
   const [value, setValue] = useState(initialValue);
-  const [loadedKey, setLoadedKey] = useState<string>();
-  const latest = useRef({ value: initialValue, isChanged: false, loadedKey });
+  const [isLoading, setLoading] = useState(true);
+  const latest = useRef({ value: initialValue, isChanged: false, isLoaded: false });
 
   useEffect(() => {
     let isCurrent = true;
@@ -44,8 +44,8 @@ export function useStoredValue<T>(
       } else if (now.isChanged || (storesInitialValue && text !== undefined)) {
         write(key, now.value);
       }
-      now.loadedKey = key;
-      setLoadedKey(key);
+      now.isLoaded = true;
+      setLoading(false);
     }
 
     void load();
@@ -59,10 +59,10 @@ export function useStoredValue<T>(
     now.value = next instanceof Function ? next(now.value) : next;
     now.isChanged = true;
     setValue(() => now.value);
-    if (now.loadedKey === key) write(key, now.value);
+    if (now.isLoaded) write(key, now.value);
   }
 
-  return [value, change, loadedKey !== key];
+  return [value, change, isLoading];
 }
 
 function tryToParse<T>(parse: (text: string) => T, text: string): { value: T } | undefined {

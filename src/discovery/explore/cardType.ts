@@ -24,7 +24,7 @@ export function useChatCardType(media: MediaRecord): ChatCardType {
 /** What fills a poster card: a profile video, or else the first picture. */
 export function posterMedia(media: MediaRecord) {
   const profiles = media?.profiles ?? [];
-  return (profiles.find(({ type }) => type === MediaType.video) ?? profiles[0]) || undefined;
+  return profiles.find(({ type }) => type === MediaType.video) ?? profiles[0];
 }
 
 /** The picture of a card at the size of the card, so that it can be fetched before the card exists. */

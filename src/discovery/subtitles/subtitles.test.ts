@@ -1,5 +1,8 @@
+import { renderHook } from '@testing-library/react-native';
+
 import { findActiveCue } from './findActiveCue';
 import { parseSrt } from './parseSrt';
+import { useSubtitleSync } from './useSubtitle';
 
 const time = '00:00:01,500 --> 00:00:02,000';
 
@@ -40,4 +43,14 @@ test('the active cue is found while a video plays, loops and is moved back', () 
     return found.cue?.startMs;
   });
   expect(starts).toEqual([0, 0, undefined, 2000, 9000, undefined, 0, undefined, 0]);
+});
+
+test('another track replaces the text on screen, also where its cue starts at the same time', () => {
+  const track = (text: string) => [{ index: 1, startMs: 0, endMs: 1000, text }];
+  const { result, rerender } = renderHook(
+    (cues: ReturnType<typeof track>) => useSubtitleSync(500, cues),
+    { initialProps: track('Hello') },
+  );
+  rerender(track('Hallo'));
+  expect(result.current?.text).toBe('Hallo');
 });

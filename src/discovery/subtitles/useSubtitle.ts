@@ -23,18 +23,16 @@ export function useSrtSubtitles(url: string | undefined) {
   });
 }
 
-/** Follows a playing video; answers with the same cue for as long as it is shown. */
+/** The cue to show. Of several that start together, the first one found stays. */
 export function useSubtitleSync(
   currentTimeMs: number,
   cues: SubtitleCue[],
 ): SubtitleCue | undefined {
-  const [last, setLast] = useState({ cues, pointer: 0, cue: undefined as SubtitleCue | undefined });
-  const { pointer, cue } = findActiveCue(
-    cues,
-    currentTimeMs,
-    last.cues === cues ? last.pointer : 0,
-  );
-  const shown = cue?.startMs === last.cue?.startMs ? last.cue : cue;
+  const fresh = { cues, pointer: 0, cue: undefined as SubtitleCue | undefined };
+  const [last, setLast] = useState(fresh);
+  const before = last.cues === cues ? last : fresh;
+  const { pointer, cue } = findActiveCue(cues, currentTimeMs, before.pointer);
+  const shown = cue?.startMs === before.cue?.startMs ? before.cue : cue;
   if (cues !== last.cues || pointer !== last.pointer || shown !== last.cue) {
     setLast({ cues, pointer, cue: shown });
   }

@@ -7,18 +7,19 @@ interface Entry {
   isForButton: boolean;
 }
 
-const entries: Entry[] = [];
+/** Oldest first. */
+const entries = new Set<Entry>();
 
 function add(listener: () => void, isForButton: boolean) {
   const entry = { listener, isForButton };
-  entries.push(entry);
+  entries.add(entry);
   return () => {
-    entries.splice(entries.indexOf(entry), 1);
+    entries.delete(entry);
   };
 }
 
 onLocalEvent('backButton', 'press', () => {
-  entries.findLast((entry) => entry.isForButton)?.listener();
+  [...entries].findLast((entry) => entry.isForButton)?.listener();
 });
 
 const page = (globalThis as { document?: Document }).document;
@@ -26,7 +27,7 @@ const page = (globalThis as { document?: Document }).document;
 page?.addEventListener(
   'keydown',
   (event) => {
-    if (event.key === 'Escape' && !event.isComposing) entries.at(-1)?.listener();
+    if (event.key === 'Escape' && !event.isComposing) [...entries].at(-1)?.listener();
   },
   true,
 );

@@ -17,12 +17,13 @@ export const googleSignIn: GoogleSignIn = {
   async signIn() {
     recordCall('googleSignIn', 'signIn');
     const choice = await new Promise<LocalChoice>((choose) => {
-      const close = openAccountChooser(choose);
-      const stop = onLocalEvent<LocalChoice>('googleSignIn', 'choose', (made) => {
+      const answer = (made: LocalChoice) => {
         stop();
         close();
         choose(made);
-      });
+      };
+      const close = openAccountChooser(answer);
+      const stop = onLocalEvent('googleSignIn', 'choose', answer);
     });
     if (choice === 'cancel') return undefined;
     if (choice === 'fail') throw new Error('Google could not be reached');

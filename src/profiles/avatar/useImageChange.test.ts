@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { AxiosError, AxiosHeaders } from 'axios';
 
 import { imagePicker } from '@/platform/imagePicker';
 
@@ -10,10 +11,11 @@ const stored = { id: 'm1', url: 'users/m1.jpg' };
 const pick = jest.spyOn(imagePicker, 'pick');
 const mutateAsync = jest.fn();
 const onChange = jest.fn();
+const complaint = jest.spyOn(console, 'error');
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(console, 'error').mockImplementation();
+  complaint.mockReturnValue();
 });
 
 it.each([
@@ -28,4 +30,14 @@ it.each([
   await act(() => result.current.handleChangeProfileImage());
   expect(onChange.mock.calls).toEqual(changes);
   expect(result.current.isLoading).toBe(false);
+});
+
+it('keeps the token of a failed upload out of the log', async () => {
+  const config = { headers: new AxiosHeaders({ Authorization: 'Bearer secret' }) };
+  pick.mockResolvedValue([file]);
+  mutateAsync.mockRejectedValue(new AxiosError('Network Error', 'ERR_NETWORK', config));
+  const { result } = renderHook(() => useImageChange(onChange, { mutateAsync }));
+
+  await act(() => result.current.handleChangeProfileImage());
+  expect(complaint.mock.calls).toEqual([['The picture was not changed: Network Error']]);
 });

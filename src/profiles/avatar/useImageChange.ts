@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { PickedFile } from '@/core/network/fileForm';
+import { logFailure } from '@/core/network/logFailure';
 import type { ItemAnswer } from '@/core/records';
 
 import { useImagePermission } from './useImagePermission';
@@ -32,7 +33,7 @@ export function useImageChange(onChange: (image: ChangedImage) => void, upload: 
       const { item } = await upload.mutateAsync(file);
       onChange({ id: item.id, url: item.url });
     } catch (error) {
-      console.error('The picture was not changed:', error);
+      logFailure('The picture was not changed', error);
     } finally {
       setLoading(false);
     }

@@ -38,8 +38,9 @@ export function useLanguageSelect({ onClose, withToast }: Options) {
 
   async function select(code: string): Promise<void> {
     const previous = i18n.language;
+    const isReplaced = () => i18n.language !== code; // another one was chosen meanwhile
     await changeLanguage(code);
-    if (i18n.language !== code) return; // another one was chosen meanwhile
+    if (isReplaced()) return;
     if (code !== previous) {
       logLanguageChange(previous, code).catch(() => undefined); // never in the user's way
       void queryClient.refetchQueries({
@@ -47,6 +48,7 @@ export function useLanguageSelect({ onClose, withToast }: Options) {
       });
     }
     if (isSignedIn()) await UserApi.patchUserProfile({ language_code: code });
+    if (isReplaced()) return;
     onClose();
     const toastKey = LANGUAGE_CHANGED_TOAST_KEYS[code];
     if (withToast && toastKey) showToast({ type: 'customSuccessToast', text1: i18n.t(toastKey) });

@@ -3,14 +3,12 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { DeviceApi } from '@/core/auth/DeviceApi';
 import { deviceIdentity } from '@/core/auth/deviceIdentity';
 import { getDeviceId } from '@/core/config/deviceId';
-import { geoApi, USER_LOCATION_KEY } from '@/core/network/geoApi';
+import { geoApi, refreshLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
-import { deviceStore } from '@/platform/deviceStore';
 
-/** Keeps where the device is for the requests that follow, and for the next start. */
 export async function storeRegion(): Promise<void> {
   try {
-    await deviceStore.setItem(USER_LOCATION_KEY, JSON.stringify(await geoApi.sync()));
+    await refreshLocation();
   } catch (error) {
     logFailure('Failed to check region access', error);
   }
