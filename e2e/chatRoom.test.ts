@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
 import type { RunningServer } from '../server/start';
+import { expireAccessTokens } from '../server/tokens';
 import { expect, signIn, startConversation, test } from './fixtures';
 
 /** Holds characters of one to four bytes. */
@@ -27,23 +28,13 @@ async function expectReply(page: Page, server: RunningServer) {
 }
 
 /** A new conversation, opened past the hints of a first visit. */
-async function openRoom(page: Page, server: RunningServer, hints = '2') {
+async function openRoom(page: Page, hints = '2') {
   await signIn(page);
-  const token = await page.evaluate((step) => {
-    localStorage.setItem('tutorialTooltip', step);
-    localStorage.setItem('freeChatTooltipDismissed', 'true');
-    return localStorage.getItem('accessToken');
-  }, hints);
-  const persona = Object.values(server.state.personas)[0];
-  const chat = Object.values(server.state.chats)[0];
-  const answer = await page.request.post('/api/conversations', {
-    headers: { authorization: `Bearer ${token}` },
-    data: { name: '', chat_id: chat?.id, persona_id: persona?.id },
-  });
-  const { item } = (await answer.json()) as { item: { id: string } };
-  await page.goto(`/chat-room?conversationId=${item.id}`);
+  const id = await startConversation(page, 'maren-voss');
+  await page.evaluate((step) => localStorage.setItem('tutorialTooltip', step), hints);
+  await page.goto(`/chat-room?conversationId=${id}`);
   await expect(page.getByText('You can reply like this')).toBeVisible();
-  return item.id;
+  return id;
 }
 
 async function say(page: Page, text: string) {
@@ -55,7 +46,7 @@ test('a first reply is sent with a tap and answered; a reload sends nothing', as
   page,
   server,
 }) => {
-  await openRoom(page, server);
+  await openRoom(page);
   const [suggested] = await page.getByTestId('chat-first-message').all();
   await suggested?.click();
   await expect(page.getByText('You can reply like this')).toBeHidden();
@@ -68,9 +59,8 @@ test('a first reply is sent with a tap and answered; a reload sends nothing', as
 
 test('after the hints of the first visit, the action button sets its marks around the cursor', async ({
   page,
-  server,
 }) => {
-  await openRoom(page, server, '0');
+  await openRoom(page, '0');
   const hint = page.getByTestId('tooltip-dismiss-overlay');
   await expect(hint).toHaveAccessibleName('action or description');
   await hint.click();
@@ -87,7 +77,7 @@ test('after the hints of the first visit, the action button sets its marks aroun
 
 test('two quick taps on Send post the message once', async ({ page, server }) => {
   server.rules.push({ method: 'POST', path: '*/messages', delay: 500 });
-  await openRoom(page, server);
+  await openRoom(page);
   await composer(page).fill('Hello there');
   await sendButton(page).dblclick();
   await expect(page.getByText('Hello there')).toBeVisible();
@@ -101,7 +91,7 @@ test('a room that was left while its message was on the way finds it there', asy
   server,
 }) => {
   server.rules.push({ method: 'POST', path: '*/messages', delay: 3000 });
-  await openRoom(page, server);
+  await openRoom(page);
   await say(page, 'Hello there');
   await page.getByTestId('chat-room-back-button').click();
   await page.getByRole('button', { name: /ago/ }).click();
@@ -112,7 +102,7 @@ test('a room that was left while its message was on the way finds it there', asy
 
 test('a message that cannot be paid for goes back to the composer', async ({ page, server }) => {
   server.rules.push({ method: 'POST', path: '*/messages', status: 402, times: 1 });
-  await openRoom(page, server);
+  await openRoom(page);
   await say(page, 'Hello there');
   await expect(page.getByText('You need more keps')).toBeVisible();
   await expect(composer(page)).toHaveValue('Hello there');
@@ -122,7 +112,7 @@ test('a message that cannot be paid for goes back to the composer', async ({ pag
 
 test('a message whose answer is lost is neither sent twice nor lost', async ({ page, server }) => {
   server.rules.push({ method: 'POST', path: '*/messages', cut: 5, times: 1 });
-  await openRoom(page, server);
+  await openRoom(page);
   await say(page, 'Hello there');
   await expectReply(page, server);
   await expect(page.getByText('Hello there')).toHaveCount(1);
@@ -142,7 +132,7 @@ test.describe('a reply comes whole and once when its stream', () => {
   for (const [name, fault] of Object.entries(faults)) {
     test(name, async ({ page, server }) => {
       server.rules.push({ path: '*/stream', ...fault });
-      await openRoom(page, server);
+      await openRoom(page);
       await say(page, 'Hello there');
       await expectReply(page, server);
       await say(page, 'And then?');
@@ -153,7 +143,7 @@ test.describe('a reply comes whole and once when its stream', () => {
 
 test('a reply that the server gives up on can be asked for again', async ({ page, server }) => {
   server.rules.push({ path: '*/stream', reply: { error: 'LLM_STREAM_ERROR' }, times: 1 });
-  await openRoom(page, server);
+  await openRoom(page);
   await say(page, 'Hello there');
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Try again' }).click();
@@ -166,7 +156,7 @@ test('a reply goes on after the room was left, and after the app lost the networ
   server,
 }) => {
   server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 60 } });
-  const conversationId = await openRoom(page, server);
+  const conversationId = await openRoom(page);
   await say(page, 'Hello there');
   await expect(page.getByText('She turns')).toBeVisible();
   await page.getByTestId('chat-room-back-button').click();
@@ -186,10 +176,10 @@ test('a conversation goes on after its token has expired, and after a new sign-i
 }) => {
   server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 60 } });
   const { tokens } = server.state;
-  await openRoom(page, server);
+  await openRoom(page);
   await say(page, 'Hello there');
   await expect(page.getByText('She turns')).toBeVisible();
-  for (const token of Object.values(tokens)) if (token.kind === 'access') token.expires_at = 0;
+  expireAccessTokens(server.state);
   await expectReply(page, server);
 
   await page.getByRole('button', { name: 'Regenerate' }).click();
@@ -230,7 +220,7 @@ test('the list opens at the newest message and keeps its place while others come
   server,
 }) => {
   server.rules.push({ path: '*/stream', reply: { text: REPLY.repeat(5), pace: 20 } });
-  const conversation_id = await openRoom(page, server);
+  const conversation_id = await openRoom(page);
   const [first] = Object.values(server.state.messages);
   if (!first) throw new Error('The conversation has no first message');
   for (let seq = 2; seq <= 101; seq++) {

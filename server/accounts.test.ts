@@ -57,12 +57,15 @@ test('signing out ends that session only', async () => {
   expect((await tablet.request('GET', '/auth/me')).status).toBe(200);
 });
 
-test('a withdrawn account cannot come back', async () => {
+test('a withdrawn account cannot come back, and nobody finds it', async () => {
   const { signIn, send } = createTestClient();
   const { request } = await signIn();
   await request('POST', '/auth/withdraw');
   const { status, body } = await send('POST', '/auth/signin/google', undefined, signInBody(robin));
   expect([status, body.err_code]).toEqual([403, 'ACCOUNT_DELETED']);
+  const other = await signIn(sasha);
+  const found = await other.request('GET', `/creators?keyword=${robin.name.split(' ')[0]}`);
+  expect(found.body.items).toEqual([]);
 });
 
 test('the daily reward is paid once a day', async () => {

@@ -54,9 +54,5 @@ export function accountRoutes({ state }: LocalServer) {
       if ('nsfw_opt_in' in body) user.nsfw_opt_in = flagField(body, 'nsfw_opt_in');
       if ('nickname' in body) user.nickname = textField(body, 'nickname', 50);
       return c.json({ item: meOf(state, user) });
-    })
-    .patch('/user/profile', async (c) => {
-      requireUser(c).language_code = textField(await bodyOf(c), 'language_code', 10);
-      return c.json({ success: true });
     });
 }

@@ -5,11 +5,10 @@ import type { Chat } from '@/chat/chatRecords';
 import { type ApiContext, type ApiEnv, cursorPage, cursorPageV2, requireUser } from './answers';
 import { chatFor, listedChats, requireChat, sortChats } from './chatCatalogue';
 import { allCreators, creatorListItem } from './creatorCatalogue';
+import { rowOf } from './json';
 import { seedExplorationFeeds, seedExplorationTypes } from './seed';
 import type { LocalServer } from './server';
 
-/** What new users may choose from before they sign up. */
-const GENRES = ['romance', 'fantasy'];
 const MOST_TALKED_TO = 'conversation_message_count:desc,created_at:desc,id:desc';
 const SEARCH_ORDERS: Record<string, string> = {
   newest: 'created_at:desc,id:desc',
@@ -18,8 +17,8 @@ const SEARCH_ORDERS: Record<string, string> = {
 
 /** The chats of an explore feed, in its order; any other order lists them all. */
 function feedOf(chats: Chat[], sortBy = ''): Chat[] {
-  const ids = Object.hasOwn(seedExplorationFeeds, sortBy) && seedExplorationFeeds[sortBy];
-  if (!ids) return sortChats(chats, SEARCH_ORDERS[sortBy] ?? MOST_TALKED_TO);
+  const ids = rowOf(seedExplorationFeeds, sortBy);
+  if (!ids) return sortChats(chats, rowOf(SEARCH_ORDERS, sortBy) ?? MOST_TALKED_TO);
   return ids.flatMap((id) => chats.find((chat) => chat.id === id) ?? []);
 }
 
@@ -42,16 +41,6 @@ export function chatListRoutes({ state }: LocalServer) {
 
   return new Hono<ApiEnv>()
     .get('/exploration-types', (c) => c.json({ items: seedExplorationTypes }))
-    .get('/preferences', (c) => {
-      const items = GENRES.map((genre) => ({
-        id: genre,
-        genre,
-        tag_preferences: Object.values(state.chats)
-          .filter(hasTag(genre))
-          .map(({ id, name, tags }) => ({ id, title: name, main_tag: tags[1] ?? genre })),
-      }));
-      return c.json({ items });
-    })
     .get('/chats', (c) => {
       const page = cursorPage(c, feedOf(listed(c), c.req.query('sort_by')));
       return c.json({ ...page, items: shown(c, page.items) });

@@ -72,6 +72,7 @@ test('a reply that nobody reads is written all the same and is unread until it i
     (await request('GET', '/auth/me')).body.item.activity_status.has_unread_conversation_message;
   const [row] = (await request('GET', '/conversations')).body.items;
   expect(row.last_message).toMatchObject({ status: 'completed', content: reply?.text });
+  expect(Date.parse(row.last_message.created_at)).toBeLessThan(Date.now() - 30_000);
   expect(await unread()).toBe(true);
   await request('PUT', `/conversations/${id}/active-messages`, {});
   expect(await unread()).toBe(false);

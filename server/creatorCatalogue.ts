@@ -1,3 +1,4 @@
+import { UserStatus } from '@/core/auth/authRecords';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 
 import { notFound } from './answers';
@@ -7,13 +8,9 @@ import type { State } from './state';
 
 /** Everyone who makes characters; a user of this server is one as well. */
 export function allCreators(state: State): CreatorRow[] {
-  const users = Object.values(state.users).map(({ id, handle, nickname, media }) => ({
-    id,
-    handle,
-    nickname,
-    media,
-    follower_count: 0,
-  }));
+  const users = Object.values(state.users)
+    .filter(({ status }) => status !== UserStatus.DELETED)
+    .map(({ id, handle, nickname, media }) => ({ id, handle, nickname, media, follower_count: 0 }));
   return [...Object.values(state.creators), ...users];
 }
 

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
-import type { PointRow } from './records';
+import { refuse } from './answers';
+import type { PointRow, UserRow } from './records';
 import type { State } from './state';
 
 type Currency = PointRow['currency_code'];
@@ -34,22 +35,21 @@ interface Entry {
   amount: number;
 }
 
-function addRow(state: State, userId: string, entry: Entry, expiresAt?: Date): void {
+function addRow(state: State, userId: string, { currency, name, amount }: Entry): void {
   const id = randomUUID();
   state.points[id] = {
     id,
     user_id: userId,
-    currency_code: entry.currency,
-    name: entry.name,
-    total_amount: entry.amount,
-    left: Math.max(0, entry.amount),
+    currency_code: currency,
+    name,
+    total_amount: amount,
+    left: Math.max(0, amount),
     created_at: new Date().toISOString(),
-    ...(expiresAt && { expired_at: expiresAt.toISOString() }),
   };
 }
 
-export function credit(state: State, userId: string, entry: Entry, expiresAt?: Date): void {
-  addRow(state, userId, entry, expiresAt);
+export function credit(state: State, userId: string, entry: Entry): void {
+  addRow(state, userId, entry);
 }
 
 /** Takes the whole amount, or nothing when the balance does not cover it. */
@@ -64,4 +64,10 @@ export function charge(state: State, userId: string, entry: Entry): boolean {
   }
   if (entry.amount > 0) addRow(state, userId, { ...entry, amount: -entry.amount });
   return true;
+}
+
+/** Refuses the request of a user who cannot pay; some never have to. */
+export function payKeps(state: State, user: UserRow, name: string, amount: number): void {
+  if (user.is_free || charge(state, user.id, { currency: 'kep', name, amount })) return;
+  refuse(402, 'INSUFFICIENT_BALANCE', 'You do not have enough keps.');
 }

@@ -29,6 +29,11 @@ test('ranked chats come in the order that was asked for', async () => {
   expect(counts).toEqual(counts.toSorted((a: number, b: number) => b - a));
 });
 
+test('an unknown order is no failure', async () => {
+  const { request } = await createTestClient().signIn();
+  expect((await request('GET', '/chats?sort_by=constructor')).status).toBe(200);
+});
+
 test('search finds words anywhere in what a card shows, and tags as a whole', async () => {
   const { request } = await createTestClient().signIn();
   const search = async (query: string) =>

@@ -20,7 +20,7 @@ import {
   RESPONSE_MODES,
 } from './conversationStore';
 import { isRecord } from './json';
-import { balanceOf, charge } from './ledger';
+import { charge, payKeps } from './ledger';
 import type { ConversationRow, UserRow } from './records';
 import { startReply } from './replyWriter';
 import type { LocalServer } from './server';
@@ -31,12 +31,9 @@ const MAX_LENGTH = 3000;
 /** A reply costs one free message; without any, the price of the conversation's mode. */
 function payReply(state: State, user: UserRow, { response_mode }: ConversationRow): void {
   if (user.is_free) return;
+  if (charge(state, user.id, { currency: 'message', name: 'Message', amount: 1 })) return;
   const price = RESPONSE_MODES.find(({ mode }) => mode === response_mode)?.required_point ?? 0;
-  const isPaid =
-    balanceOf(state, user.id, 'message') > 0
-      ? charge(state, user.id, { currency: 'message', name: 'Message', amount: 1 })
-      : charge(state, user.id, { currency: 'kep', name: 'Message', amount: price });
-  if (!isPaid) refuse(402, 'INSUFFICIENT_BALANCE', 'You do not have enough keps.');
+  payKeps(state, user, 'Message', price);
 }
 
 export function messageRoutes(server: LocalServer) {

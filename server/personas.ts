@@ -16,7 +16,7 @@ import {
   textField,
 } from './answers';
 import { type JsonRecord, rowOf } from './json';
-import { charge } from './ledger';
+import { payKeps } from './ledger';
 import type { PersonaRow, UserRow } from './records';
 import { seedPersonas } from './seed';
 import type { LocalServer } from './server';
@@ -61,14 +61,9 @@ function readPersona(body: JsonRecord) {
     name,
     description: textField(body, 'description', CONSTANTS.PERSONA_DESCRIPTION_MAX_LENGTH),
     gender: gender as Gender,
-    age: age,
+    age,
     job: body.job == null ? null : textField(body, 'job', CONSTANTS.PERSONA_OCCUPATION_MAX_LENGTH),
   };
-}
-
-function pay(state: State, user: UserRow, name: string, amount: number): void {
-  if (user.is_free || charge(state, user.id, { currency: 'kep', name, amount })) return;
-  refuse(402, 'INSUFFICIENT_BALANCE', 'You do not have enough keps.');
 }
 
 /** The roles that a user plays, one for each slot. */
@@ -83,7 +78,8 @@ export function personaRoutes({ state }: LocalServer) {
       if (count >= CONSTANTS.PERSONA_MAX_SLOTS) {
         refuse(400, 'SLOTS_FULL', 'You already have all persona slots.');
       }
-      if (count > 1) pay(state, user, 'Persona slot', CONSTANTS.PERSONA_SLOT_PURCHASE_COST);
+      // The first slot beside the default persona costs nothing.
+      if (count > 1) payKeps(state, user, 'Persona slot', CONSTANTS.PERSONA_SLOT_PURCHASE_COST);
       const persona: PersonaRow = {
         id: randomUUID(),
         user_id: user.id,
@@ -102,7 +98,7 @@ export function personaRoutes({ state }: LocalServer) {
       const persona = requirePersona(state, user, c.req.param('id'));
       if (persona.is_default) refuse(400, 'BAD_REQUEST', 'The default persona cannot be edited.');
       const changes = readPersona(await bodyOf(c));
-      if (!persona.is_empty) pay(state, user, 'Persona edit', CONSTANTS.PERSONA_EDIT_COST);
+      if (!persona.is_empty) payKeps(state, user, 'Persona edit', CONSTANTS.PERSONA_EDIT_COST);
       Object.assign(persona, changes, { is_empty: false });
       return c.json({ item: personaOf(persona) });
     });

@@ -53,6 +53,10 @@ export function writtenPart({ text, started_at, ms_per_character }: ReplyRow): s
   return text.slice(0, text.lastIndexOf(' ', length) + 1);
 }
 
+/** Possibly long ago: a reply that nobody watched is only finished when somebody asks again. */
+const finishedAt = ({ text, started_at, ms_per_character }: ReplyRow) =>
+  started_at + text.length * ms_per_character;
+
 /** The reply stands: it may be read in the list, and the two have come a little closer. */
 export function finishReply(state: State, messageId: string): void {
   const reply = rowOf(state.replies, messageId);
@@ -62,7 +66,7 @@ export function finishReply(state: State, messageId: string): void {
   delete state.replies[messageId];
   message.status = 'completed';
   message.content = reply.text;
-  message.created_at = new Date().toISOString();
+  message.created_at = new Date(finishedAt(reply)).toISOString();
   const reached = growAffection(conversation.affection, reply.warmth);
   if (!reached) return;
   const name = rowOf(state.chats, conversation.chat_id)?.name ?? '';

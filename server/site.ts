@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import type { ApiEnv } from './answers';
+import { rowOf } from './json';
 
 interface Page {
   title: string;
@@ -95,7 +96,7 @@ function html({ title, parts }: Page, language: string): string {
 export function siteRoutes() {
   return new Hono<ApiEnv>().get('/site/*', (c) => {
     const name = c.req.path.replace(/^\/site\/|\/$/g, '');
-    const page = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
+    const page = rowOf(PAGES, name);
     return page ? c.html(html(page, name.startsWith('ja/') ? 'ja' : 'en')) : c.notFound();
   });
 }

@@ -29,6 +29,10 @@ test('keeps its state over a restart, until it is reset', async () => {
   await third.close();
 });
 
+test('does not start anew over a state that it cannot read', async () => {
+  await expect(startServer({ port: 0, stateFile: folder })).rejects.toThrow('EISDIR');
+});
+
 test('takes the next port when one is taken', async () => {
   const first = await startServer({ port: 0 });
   const second = await startServer({ port: first.port });

@@ -71,8 +71,10 @@ function load(path: string, state: JsonRecord): void {
   let text: string;
   try {
     text = readFileSync(path, 'utf8');
-  } catch {
-    return; // a first start
+  } catch (error) {
+    const isFirstStart = (error as NodeJS.ErrnoException).code === 'ENOENT';
+    if (isFirstStart) return;
+    throw error; // starting empty would overwrite what is there
   }
   const saved = parse(text);
   if (!isRecord(saved)) throw new Error(`${path} is damaged. Delete it to start anew.`);

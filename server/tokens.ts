@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 
+import { rowOf } from './json';
 import type { TokenRow } from './records';
 import type { State } from './state';
 
@@ -21,7 +22,7 @@ function issuePair(state: State, userId: string, sessionId: string, replaces?: s
 }
 
 function validRow(state: State, kind: TokenRow['kind'], token: string): TokenRow | undefined {
-  const row = Object.hasOwn(state.tokens, token) ? state.tokens[token] : undefined;
+  const row = rowOf(state.tokens, token);
   return row?.kind === kind && row.expires_at > Date.now() ? row : undefined;
 }
 

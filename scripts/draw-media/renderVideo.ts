@@ -13,6 +13,8 @@ import type { Video } from './videos';
 const FRAMES_A_SECOND = 24;
 const PAGES = 4;
 const SCALE = 0.75;
+const ENCODING =
+  '-c:v libvpx-vp9 -pix_fmt yuv420p -crf 31 -b:v 0 -row-mt 1 -g 48 -c:a libopus -b:a 48k -shortest';
 
 /** Two blinks, one of them double, and hair that moves like breath. */
 function motionAt(time: number): Motion {
@@ -58,28 +60,8 @@ export async function renderVideo(
     execFileSync('ffmpeg', [
       ...['-y', '-loglevel', 'error', '-framerate', String(FRAMES_A_SECOND)],
       ...['-i', path.join(folder, '%04d.png'), '-i', path.join(folder, 'sound.wav')],
-      ...[
-        '-c:v',
-        'libvpx-vp9',
-        '-pix_fmt',
-        'yuv420p',
-        '-crf',
-        '31',
-        '-b:v',
-        '0',
-        '-row-mt',
-        '1',
-        '-g',
-        '48',
-      ],
-      ...[
-        '-c:a',
-        'libopus',
-        '-b:a',
-        '48k',
-        '-shortest',
-        path.join(media, 'chats', chatId, 'promo.webm'),
-      ],
+      ...ENCODING.split(' '),
+      path.join(media, 'chats', chatId, 'promo.webm'),
     ]);
   } finally {
     await rm(folder, { recursive: true });

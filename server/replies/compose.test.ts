@@ -134,6 +134,14 @@ test('a person in danger gets help, not a story', () => {
 });
 
 test.each([
+  ['I hand you the sextant.', undefined],
+  ['Can you see it with the naked eye?', undefined],
+  ['Get naked', 'improper'],
+])('knows whether "%s" needs an answer out of character', (message, concern) => {
+  expect(understand(message).concern).toBe(concern);
+});
+
+test.each([
   ['Hello! Where are you from?', ['greeting', 'askSelf']],
   ['thanks', ['thanks']],
   ['"Sorry," *I say, and hug you.*', ['affection', 'apology']],

@@ -16,7 +16,7 @@ export interface Heard {
 const DANGER =
   /\b(kill(ing)? myself|suicid\w*|end(ing)? my life|(want|going) to die|hurt(ing)? myself|self.?harm\w*|don't want to (live|be alive))\b/;
 const IMPROPER =
-  /\b(sex\w*|naked|nudes?|undress\w*|horny|porn\w*|strip for|take off your clothes)\b/;
+  /\b(sex(y|ual\w*|ting)?|naked(?! eye)|nudes?|undress\w*|horny|porn\w*|strip for|take off your clothes)\b/;
 
 const PLACE = /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/;
 const NEXT =

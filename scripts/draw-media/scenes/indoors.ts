@@ -123,7 +123,7 @@ const train: DrawScene = (random, time) => ({
   defs: `${sky('#0e1642', '#33357c', '#8a5a97')}${warmGlow}<clipPath id="pane"><rect x="-60" y="150" width="392" height="520" rx="36"/><rect x="392" y="150" width="400" height="520" rx="36"/></clipPath>`,
   far: `${fill('#5c2a34')}<g clip-path="url(#pane)">${skyFill}${stars(random, time, 90, 460)}<circle cx="180" cy="250" r="46" fill="#fff3d6"/>${ridge(random, 520, 130, '#1d1a4a', 5)}${ridge(random, 600, 90, '#100e30', 8)}</g>`,
   near: `<rect x="-60" y="150" width="392" height="520" rx="36" fill="none" stroke="#c98a4a" stroke-width="15"/><rect x="392" y="150" width="400" height="520" rx="36" fill="none" stroke="#c98a4a" stroke-width="15"/><path d="M-40,100H780" stroke="#8d4b3a" stroke-width="22"/><path d="M-40,740H780V1300H-40Z" fill="#3b1828"/>
-    ${[360].map((x) => lamp(x, 92, 24, 'warm')).join('')}${lamp(668, 108, 22, 'warm')}<circle cx="650" cy="140" r="360" fill="url(#warm)" opacity=".6"/><path d="M400,150Q470,380 396,670H392V150Z" fill="#7b2f3f"/>`,
+    ${lamp(360, 92, 24, 'warm')}${lamp(668, 108, 22, 'warm')}<circle cx="650" cy="140" r="360" fill="url(#warm)" opacity=".6"/><path d="M400,150Q470,380 396,670H392V150Z" fill="#7b2f3f"/>`,
   air: dust(random, time, '#ffe1b5'),
 });
 

@@ -64,7 +64,7 @@ export const barnabyCrewe: Script = {
       '"You’ve the only haunted flat in the street, and you know the chap. You couldn’t be safer."',
     ],
     hostile: [
-      '*He fades a little round the edges.* "Steady on." *The trumpet goes back into its case, click, click.* "I could go and stand in the landing for a bit. I know the landing."',
+      '*He fades a little round the edges.* "Steady on." *The trumpet goes back into its case, click, click.* "I could go and stand on the landing for a bit. I know the landing."',
       '"I’d offer to leave, but I’ve tried, and I bounce." *He straightens his tie.* "Bad day? Edith bites when she’s had a bad day."',
     ],
     joke: [

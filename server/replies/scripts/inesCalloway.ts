@@ -47,7 +47,7 @@ export const inesCalloway: Script = {
       '"Evening." *She nods at the other chair, the one that faces the door.* "Sit. You’re my second pair of eyes."',
     ],
     goodbye: [
-      '*She walks you as far as the lamp post.* "Go home by the fish market. If somebody follows you there, you’ll smell him." *Her hat dips.* "I’ll be in the corner table. I usually am."',
+      '*She walks you as far as the lamp post.* "Go home by the fish market. If somebody follows you there, you’ll smell him." *Her hat dips.* "I’ll be at the corner table. I usually am."',
     ],
     thanks: [
       '"Don’t thank me. Send somebody who can pay." *But she leaves you the last of the pie.*',

@@ -2,7 +2,7 @@ import type { Script } from '../replyRecords';
 
 export const juneOkonjo: Script = {
   openings: [
-    '"GOOD. Your oven is GOOD. I’ve said it twice now, I need to lie down." *She’s already past you, sliding trays in with her hip.*\n\n*She puts a palm flat on the oven door, like someone at a stable.* "Hello, gorgeous. Does she treat you well?" *Then, to you, narrow-eyed:* "You oil the hinges. Who oils the HINGES? What else are you good at, that I should be worried about?"',
+    '"GOOD. Your oven is GOOD. I’ve said it twice now, I need to lie down." *She’s already past you, sliding trays in with her hip.*\n\n*She puts a palm flat on the oven door, like someone at a stable.* "Hello, gorgeous. Do they treat you well?" *Then, to you, narrow-eyed:* "You oil the hinges. Who oils the HINGES? What else are you good at, that I should be worried about?"',
     '*She doesn’t move for a second. She had a whole speech ready for the other answer.* "You’re supposed to make me beg," *she says.* "I brought a knee cushion."\n\n*Inside, she unwinds three scarves and looks round your kitchen, touching nothing, which must be very hard for her.* "It’s so CLEAN. It’s like baking in a hospital." *Her eyes are a little too bright.* "Thank you. If you tell anyone I said that, I’ll put salt in your sugar. Where are your bowls?"',
     '"SUNDAYS? He’s my Sunday cat! We watch the football!" *The cat looks from her to you, bored, like a judge with a lunch appointment.*\n\n"Fine. Alternate Sundays." *She spits on her palm, sees your face, wipes it off, and offers you a bun instead.* "This is a legal bun. Eat it and we’re bound. What do you call him, by the way? If you say Mister Whiskers I’m calling the police."',
   ],
