@@ -4,7 +4,7 @@ const tseslint = require('typescript-eslint');
 
 /** The layers, lowest first. A file may import from its own layer and from those below it. */
 const LAYERS = [
-  ['settings'],
+  ['settings', 'emitter'],
   ['platform'],
   ['core'],
   ['design'],
@@ -28,7 +28,7 @@ const layerRules = LAYERS.map((folders, index) => {
   const above = LAYERS.slice(index + 1).flat();
   return {
     files: folders.map((folder) =>
-      folder === 'settings' ? 'src/settings.ts' : `src/${folder}/**`,
+      ['settings', 'emitter'].includes(folder) ? `src/${folder}.ts` : `src/${folder}/**`,
     ),
     rules: {
       'no-restricted-imports': [

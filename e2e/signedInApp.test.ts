@@ -87,8 +87,7 @@ test('an outage is shown until it is over', async ({ page, server }) => {
   // Most people may not declare one.
   server.state.chat_errors = { 'Chat Server Error: 500 Internal Server Error': 10 };
   await comeBack(page);
-  await settled(server);
-  expect([config.failure_alert_status, warnings()]).toEqual(['standby', 1]);
+  await expect.poll(() => [config.failure_alert_status, warnings()]).toEqual(['standby', 1]);
   await expect(notice).not.toBeInViewport();
 
   for (const user of Object.values(users)) user.is_operator = true;

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 
 import type { Persona } from '@/characters/personas/personaRecords';
-import { CONSTANTS } from '@/core/config/constants';
+import { CONSTANTS } from '@/core/constants';
 import type { Gender } from '@/core/records';
 
 import {

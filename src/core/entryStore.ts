@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { onSignOut } from '@/core/auth/session';
+import { Emitter } from '@/emitter';
 
 /**
  * Values by id that outlive the components that show them. Whoever reads an entry redraws only
@@ -15,13 +16,12 @@ export interface EntryStore<T> {
 
 export function entryStore<T>(): EntryStore<T> {
   const values = new Map<string, T>();
-  const listeners = new Map<string, Set<() => void>>();
-  const tell = (id: string) => listeners.get(id)?.forEach((listener) => listener());
+  const changes = new Emitter<Record<string, []>>();
 
   onSignOut(() => {
     const ids = [...values.keys()];
     values.clear();
-    ids.forEach(tell);
+    ids.forEach((id) => changes.emit(id));
   });
 
   return {
@@ -30,16 +30,9 @@ export function entryStore<T>(): EntryStore<T> {
       if (Object.is(values.get(id), value)) return;
       if (value === undefined) values.delete(id);
       else values.set(id, value);
-      tell(id);
+      changes.emit(id);
     },
-    subscribe(id, listener) {
-      const set = listeners.get(id) ?? new Set();
-      listeners.set(id, set.add(listener));
-      return () => {
-        set.delete(listener);
-        if (set.size === 0 && listeners.get(id) === set) listeners.delete(id);
-      };
-    },
+    subscribe: (id, listener) => changes.on(id, listener),
   };
 }
 

@@ -1,13 +1,13 @@
+import { Emitter } from '@/emitter';
+
 export interface LocalCall {
   service: string;
   call: string;
   args: unknown[];
 }
 
-type Listener = (payload: unknown) => void;
-
 const calls: LocalCall[] = [];
-const listeners = new Map<string, Set<Listener>>();
+const events = new Emitter<Record<string, [payload: unknown]>>();
 
 /** Notes what the app asked of a service that a stand-in plays. */
 export function recordCall(service: string, call: string, ...args: unknown[]): void {
@@ -20,11 +20,7 @@ export function onLocalEvent<T>(
   event: string,
   listener: (payload: T) => void,
 ): () => void {
-  const key = `${service}:${event}`;
-  const set = listeners.get(key) ?? new Set();
-  listeners.set(key, set);
-  set.add(listener as Listener);
-  return () => set.delete(listener as Listener);
+  return events.on(`${service}:${event}`, (payload) => listener(payload as T));
 }
 
 export const localPlatform = {
@@ -32,7 +28,7 @@ export const localPlatform = {
   calls,
   /** Makes a push arrive, a purchase finish, a link open, the keyboard show. */
   emit(service: string, event: string, payload?: unknown): void {
-    listeners.get(`${service}:${event}`)?.forEach((listener) => listener(payload));
+    events.emit(`${service}:${event}`, payload);
   },
 };
 

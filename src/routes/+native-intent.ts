@@ -1,4 +1,4 @@
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 
 /** The app opens links itself; the navigator would take their host for a page. */
 export function redirectSystemPath({ initial }: { initial: boolean }): string {

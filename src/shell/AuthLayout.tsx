@@ -1,7 +1,7 @@
 import { Redirect, Stack } from 'expo-router';
 
 import { useSignedIn } from '@/core/auth/useSignedIn';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
 
 import { useDeviceRegistration } from './signIn/useDeviceRegistration';

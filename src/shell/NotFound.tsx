@@ -1,6 +1,6 @@
 import { Redirect } from 'expo-router';
 
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 
 export function NotFound() {
   return <Redirect href={SCREENS.ROOT} />;

@@ -1,6 +1,7 @@
 import { type ComponentType, createElement, useEffect, useSyncExternalStore } from 'react';
 
 import { logFailure } from '@/core/network/logFailure';
+import { Emitter } from '@/emitter';
 
 type Pages = typeof import('./laterPages');
 
@@ -8,7 +9,7 @@ const RETRY_DELAY = 1000;
 
 let pages: Pages | undefined;
 let isLoading = false;
-const listeners = new Set<() => void>();
+const loading = new Emitter<{ end: [] }>();
 
 /** Called once the first screen stands, so that nobody waits for the next one. */
 export function loadPages(): void {
@@ -17,7 +18,7 @@ export function loadPages(): void {
   import('./laterPages')
     .then((loaded) => {
       pages = loaded;
-      listeners.forEach((listener) => listener());
+      loading.emit('end');
     })
     .catch((error: unknown) => {
       logFailure('Failed to load the pages', error);
@@ -26,12 +27,7 @@ export function loadPages(): void {
     .finally(() => (isLoading = false));
 }
 
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+const subscribe = (listener: () => void) => loading.on('end', listener);
 
 /**
  * A component that does not delay the first screen: `later((pages) => pages.ChatPage)`.

@@ -2,7 +2,7 @@ import { useSegments } from 'expo-router';
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 
 const ROOTS: readonly (string | undefined)[] = [SCREENS.CHAT, SCREENS.AUTH];
 

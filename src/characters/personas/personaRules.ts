@@ -1,4 +1,4 @@
-import { CONSTANTS } from '@/core/config/constants';
+import { CONSTANTS } from '@/core/constants';
 import type { TranslationKey } from '@/core/i18n/catalogues';
 import type { Gender } from '@/core/records';
 

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { handOverFirstMessage } from '@/chat/entering/firstMessage';
-import { SCREENS, type Screen } from '@/core/config/screens';
+import { SCREENS, type Screen } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 
 import type { Persona } from './personaRecords';

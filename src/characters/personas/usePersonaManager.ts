@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { CONSTANTS } from '@/core/config/constants';
+import { CONSTANTS } from '@/core/constants';
 
 import { usePersonas } from './personaQueries';
 

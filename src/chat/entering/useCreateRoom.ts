@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ChatRoomEnteringParams } from '@/characters/personas/useChatPersonaFlow';
 import { ConversationApi } from '@/chat/ConversationApi';
 import { addConversation } from '@/chat/conversationQueries';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { logFailure } from '@/core/network/logFailure';
 
 import { handOverFirstMessage, takeFirstMessage } from './firstMessage';

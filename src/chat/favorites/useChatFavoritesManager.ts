@@ -4,7 +4,7 @@ import { useDeleteChatFavorite, useFavoriteChat } from '@/chat/chatQueries';
 import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import type { Screen } from '@/core/config/screens';
+import type { Screen } from '@/core/navigation/screens';
 import { useEntry } from '@/core/entryStore';
 
 import { chatFavorites, seedChatFavorite } from './chatFavorites';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Conversation } from '@/chat/conversationRecords';
 import { useAuthMe } from '@/core/auth/authQueries';
-import { mediaUrl } from '@/core/config/mediaUrl';
+import { mediaUrl } from '@/core/network/mediaUrl';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';

@@ -16,7 +16,7 @@ import { endShownReveals } from '@/chat/stream/reveal';
 import { isStreaming, whenQuiet } from '@/chat/stream/streamingState';
 import { mixpanelStatistics } from '@/core/analytics/providers/mixpanelStatistics';
 import { authKeys } from '@/core/auth/authQueries';
-import { useOnAppActive } from '@/core/config/appState';
+import { useOnAppActive } from '@/core/device/appState';
 import { queryClient } from '@/core/network/queryClient';
 
 import { useLastMessageHandler } from './useLastMessageHandler';

@@ -4,8 +4,8 @@ import { type ConversationMessage, MessageRole } from '@/chat/conversationRecord
 import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { useAppState } from '@/core/config/appState';
-import { SCREENS } from '@/core/config/screens';
+import { useAppState } from '@/core/device/appState';
+import { SCREENS } from '@/core/navigation/screens';
 
 const FIVE_MINUTES = 300_000;
 

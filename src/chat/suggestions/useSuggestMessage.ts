@@ -5,7 +5,7 @@ import type { Conversation, SuggestedMessage } from '@/chat/conversationRecords'
 import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { logFailure } from '@/core/network/logFailure';
 
 import { fetchSuggestions, type Suggestion, SUGGESTION_STYLES } from './fetchSuggestions';

@@ -2,8 +2,8 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import type { Conversation } from '@/chat/conversationRecords';
-import { mediaUrl } from '@/core/config/mediaUrl';
-import { SCREENS } from '@/core/config/screens';
+import { mediaUrl } from '@/core/network/mediaUrl';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';

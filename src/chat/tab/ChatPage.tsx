@@ -5,7 +5,7 @@ import { useGetConversations } from '@/chat/conversationQueries';
 import type { Conversation } from '@/chat/conversationRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 
 import { ChatTemplate } from './ChatTemplate';
 

@@ -4,8 +4,8 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { Conversation } from '@/chat/conversationRecords';
-import { resetRouter } from '@/core/config/resetRouter';
-import { SCREENS } from '@/core/config/screens';
+import { resetRouter } from '@/core/navigation/resetRouter';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { NotContent } from '@/design/controls/NotContent';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';

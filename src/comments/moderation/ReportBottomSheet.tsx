@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import type { Screen } from '@/core/config/screens';
+import type { Screen } from '@/core/navigation/screens';
 
 import type { ReportDetails } from './moderationRecords';
 import { ReportSteps } from './ReportSteps';

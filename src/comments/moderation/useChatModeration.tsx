@@ -1,4 +1,4 @@
-import type { Screen } from '@/core/config/screens';
+import type { Screen } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { IcBlockOutline24 } from '@/design/icons/block';

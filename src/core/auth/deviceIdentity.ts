@@ -1,5 +1,5 @@
-import { getDeviceId } from '@/core/config/deviceId';
-import { getTrackingId } from '@/core/config/trackingId';
+import { getDeviceId } from '@/core/device/deviceId';
+import { getTrackingId } from '@/core/device/trackingId';
 import type { UserLocation } from '@/core/network/geoApi';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { push } from '@/platform/push';

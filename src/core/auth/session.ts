@@ -1,4 +1,5 @@
-import { STORAGE_KEYS } from '@/core/config/constants';
+import { STORAGE_KEYS } from '@/core/constants';
+import { Emitter } from '@/emitter';
 import { deviceStore } from '@/platform/deviceStore';
 
 const { ACCESS_TOKEN } = STORAGE_KEYS;
@@ -13,13 +14,11 @@ export interface Tokens {
 let signedIn: boolean | undefined;
 let session = 0;
 let lastWrite: Promise<unknown> = Promise.resolve();
-const resets = new Set<() => void>();
-const logoutListeners = new Set<() => void>();
-const signedInListeners = new Set<() => void>();
+const changes = new Emitter<{ signedIn: []; signOut: [] }>();
 
 function setSignedIn(value: boolean): void {
   signedIn = value;
-  signedInListeners.forEach((listener) => listener());
+  changes.emit('signedIn');
 }
 
 export function isSignedIn(): boolean | undefined {
@@ -33,8 +32,7 @@ async function findStoredSession(): Promise<void> {
 
 export function subscribeSignedIn(listener: () => void): () => void {
   if (signedIn === undefined) void findStoredSession();
-  signedInListeners.add(listener);
-  return () => signedInListeners.delete(listener);
+  return changes.on('signedIn', listener);
 }
 
 /** Raised at every sign-out: an answer that belongs to an older session is worth nothing. */
@@ -77,7 +75,7 @@ export function replaceRefreshToken(seen: string | null, next: string): Promise<
 
 /** A store that outlives its components empties itself here, so that the next user starts afresh. */
 export function onSignOut(reset: () => void): void {
-  resets.add(reset);
+  changes.on('signOut', reset);
 }
 
 /** Forgets the signed-in user on this device; resolves when the tokens are gone. */
@@ -87,17 +85,9 @@ export async function endSession(): Promise<void> {
     await inTurn(() => deviceStore.removeItems([ACCESS_TOKEN, REFRESH_TOKEN, 'abt']));
   } finally {
     setSignedIn(false);
-    resets.forEach((reset) => reset());
+    changes.emit('signOut');
   }
 }
 
 /** Whoever finds that the session is over says "logout"; the main layout then signs the user out. */
-export const AuthEventEmitter = {
-  on(_event: 'logout', listener: () => void): () => void {
-    logoutListeners.add(listener);
-    return () => logoutListeners.delete(listener);
-  },
-  emit(_event: 'logout'): void {
-    logoutListeners.forEach((listener) => listener());
-  },
-};
+export const AuthEventEmitter = new Emitter<{ logout: [] }>();

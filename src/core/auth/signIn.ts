@@ -1,4 +1,4 @@
-import { storedDeviceId } from '@/core/config/deviceId';
+import { storedDeviceId } from '@/core/device/deviceId';
 import { storedLocation } from '@/core/network/geoApi';
 import { deviceFacts } from '@/platform/deviceFacts';
 

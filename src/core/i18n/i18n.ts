@@ -1,3 +1,5 @@
+import { Emitter } from '@/emitter';
+
 import {
   catalogueLoaders,
   translationEn,
@@ -16,7 +18,7 @@ type TranslationOptions = TranslationValues & { count?: number; lng?: string };
 export type Translate = (key: TranslationKey, options?: TranslationOptions) => string;
 
 const catalogues = new Map<string, TranslationCatalogue>([[DEFAULT_UI_LANGUAGE, translationEn]]);
-const listeners = new Set<() => void>();
+const changes = new Emitter<{ language: [] }>();
 
 /** A new function for each language, so that whatever was drawn with the old one is drawn again. */
 function translateInto(currentLanguage: string): Translate {
@@ -39,7 +41,7 @@ let lastChange = 0;
 
 function apply(language: string): void {
   state = stateIn(language, true);
-  listeners.forEach((listener) => listener());
+  changes.emit('language');
 }
 
 async function loadCatalogue(language: string): Promise<void> {
@@ -66,8 +68,7 @@ async function start(): Promise<void> {
 }
 
 function subscribe(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  return changes.on('language', listener);
 }
 
 const t: Translate = (key, options) => state.t(key, options);

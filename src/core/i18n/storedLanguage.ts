@@ -1,4 +1,4 @@
-import { STORAGE_KEYS } from '@/core/config/constants';
+import { STORAGE_KEYS } from '@/core/constants';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { deviceStore } from '@/platform/deviceStore';
 

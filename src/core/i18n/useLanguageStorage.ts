@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { STORAGE_KEYS } from '@/core/config/constants';
+import { STORAGE_KEYS } from '@/core/constants';
 import { deviceStore } from '@/platform/deviceStore';
 
 import { DEFAULT_UI_LANGUAGE } from './languages';

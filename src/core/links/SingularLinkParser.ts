@@ -1,5 +1,5 @@
 import { getAccessToken } from '@/core/auth/session';
-import { CONSTANTS } from '@/core/config/constants';
+import { CONSTANTS } from '@/core/constants';
 import type { AttributionLink } from '@/platform/attribution/types';
 import { deviceStore } from '@/platform/deviceStore';
 

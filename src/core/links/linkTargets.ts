@@ -1,4 +1,4 @@
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 
 /** What a link can open: the host of an app link, and the parameter that carries its value. */
 export const DeeplinkPath = {

@@ -1,4 +1,4 @@
-import { CONSTANTS } from '@/core/config/constants';
+import { CONSTANTS } from '@/core/constants';
 import { settings } from '@/settings';
 
 import { isLinkKind, linkKinds, type LinkTarget } from './linkTargets';

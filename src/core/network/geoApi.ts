@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { storedRecord } from '@/core/config/storedRecord';
+import { storedRecord } from '@/core/device/storedRecord';
 import { deviceStore } from '@/platform/deviceStore';
 import { settings } from '@/settings';
 

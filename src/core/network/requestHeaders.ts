@@ -1,6 +1,6 @@
 import { getAccessToken } from '@/core/auth/session';
-import { activeAbtGroup } from '@/core/config/abtRecord';
-import { storedDeviceId } from '@/core/config/deviceId';
+import { activeAbtGroup } from '@/core/sync/abtRecord';
+import { storedDeviceId } from '@/core/device/deviceId';
 import { i18n } from '@/core/i18n/i18n';
 import { deviceFacts } from '@/platform/deviceFacts';
 

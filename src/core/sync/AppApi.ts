@@ -1,4 +1,4 @@
-import { type AbtRecord, AbtStatus } from '@/core/config/abtRecord';
+import { type AbtRecord, AbtStatus } from '@/core/sync/abtRecord';
 import { apiClient } from '@/core/network/apiClient';
 import type { ItemAnswer } from '@/core/records';
 

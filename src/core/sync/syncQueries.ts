@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { getRefreshToken, replaceRefreshToken } from '@/core/auth/session';
 import { logFailure } from '@/core/network/logFailure';
+import { Emitter } from '@/emitter';
 import { deviceFacts } from '@/platform/deviceFacts';
 
 import { abtApi, AppApi } from './AppApi';
@@ -11,13 +12,11 @@ export const syncKeys = {
   abt: ['abt'] as const,
 };
 
-type RewardListener = (keps: number) => void;
-const rewardListeners = new Set<RewardListener>();
+const rewards = new Emitter<{ granted: [keps: number] }>();
 
 /** The day's reward comes with whichever sync is the first, so no screen may keep it to itself. */
-export function onDailyReward(listener: RewardListener): () => void {
-  rewardListeners.add(listener);
-  return () => rewardListeners.delete(listener);
+export function onDailyReward(listener: (keps: number) => void): () => void {
+  return rewards.on('granted', listener);
 }
 
 async function sync() {
@@ -26,7 +25,7 @@ async function sync() {
   console.info('📍 AppSync', item);
   if (tokens?.refresh_token) await replaceRefreshToken(seen, tokens.refresh_token);
   const { daily_point = 0, ...status } = item;
-  if (daily_point > 0) rewardListeners.forEach((listener) => listener(daily_point));
+  if (daily_point > 0) rewards.emit('granted', daily_point);
   return status;
 }
 

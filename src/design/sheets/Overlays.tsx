@@ -10,6 +10,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 
 import { ReachableView } from '@/design/frames/ReachableView';
+import { Emitter } from '@/emitter';
 
 interface Layer {
   id: string;
@@ -18,19 +19,16 @@ interface Layer {
 
 function createLayers() {
   let layers: readonly Layer[] = [];
-  const listeners = new Set<() => void>();
+  const changes = new Emitter<{ layers: [] }>();
 
   function change(next: readonly Layer[]) {
     layers = next;
-    listeners.forEach((listener) => listener());
+    changes.emit('layers');
   }
 
   return {
     get: () => layers,
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe: (listener: () => void) => changes.on('layers', listener),
     put(id: string, content: ReactNode) {
       const isKnown = layers.some((layer) => layer.id === id);
       change(

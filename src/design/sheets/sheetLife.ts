@@ -1,3 +1,5 @@
+import { Emitter } from '@/emitter';
+
 export const CLOSE_TIME = 300;
 
 export interface SheetLife {
@@ -31,12 +33,12 @@ export function createSheetLife(): SheetLife {
   let phase: 'closed' | 'open' | 'closing' = 'closed';
   let ending: { promise: Promise<void>; finish: (isTold: boolean) => void } | undefined;
   let tellOwner = () => {};
-  const listeners = new Set<() => void>();
+  const changes = new Emitter<{ phase: [] }>();
 
   function enter(next: typeof phase) {
     if (next === phase) return;
     phase = next;
-    listeners.forEach((listener) => listener());
+    changes.emit('phase');
   }
 
   function show() {
@@ -71,10 +73,7 @@ export function createSheetLife(): SheetLife {
   }
 
   const life: SheetLife = {
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe: (listener) => changes.on('phase', listener),
     isOpen: () => phase !== 'closed',
     isClosing: () => phase === 'closing',
     open() {

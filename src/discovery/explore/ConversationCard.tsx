@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { FavoriteList } from '@/chat/favorites/FavoriteList';
 import { shownFavoriteCount } from '@/chat/favorites/shownFavoriteCount';
 import { useChatFavoritesManager } from '@/chat/favorites/useChatFavoritesManager';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { KeyboardAvoidingView } from '@/design/frames/KeyboardAvoidingView';
 import type { Size } from '@/design/frames/useMeasuredSize';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';

@@ -2,7 +2,7 @@ import { type ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Chat } from '@/chat/chatRecords';
-import { isMidnightEnabled } from '@/core/config/constants';
+import { isMidnightEnabled } from '@/core/constants';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { formatNumber } from '@/design/format/formatNumber';

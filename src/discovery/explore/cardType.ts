@@ -1,5 +1,5 @@
 import type { ChatMedia } from '@/chat/chatRecords';
-import { mediaUrl } from '@/core/config/mediaUrl';
+import { mediaUrl } from '@/core/network/mediaUrl';
 import { isChatShortformAbt, type NamedAbtEntry } from '@/core/sync/AppApi';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';
 import type { Size } from '@/design/frames/useMeasuredSize';

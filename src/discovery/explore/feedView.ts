@@ -1,6 +1,6 @@
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 
 import type { FeedEntry } from './feed';
 import type { SwipeLog } from './swipeLog';

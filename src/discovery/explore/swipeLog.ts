@@ -1,7 +1,7 @@
 import type { Chat } from '@/chat/chatRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 
 interface Position {
   item: Chat;

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Chat } from '@/chat/chatRecords';
 import { useChatModeration } from '@/comments/moderation/useChatModeration';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { DrawerBox } from '@/design/modals/DrawerBox';
 import { useModalV2 } from '@/design/modals/useModalV2';
 

@@ -9,7 +9,7 @@ import { useGetConversations } from '@/chat/conversationQueries';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAuthMe } from '@/core/auth/authQueries';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 
 interface StartChatOptions {

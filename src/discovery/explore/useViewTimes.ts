@@ -2,7 +2,7 @@ import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { SuggestEventLogger } from '@/core/analytics/SuggestEventLogger';
-import { useAppState } from '@/core/config/appState';
+import { useAppState } from '@/core/device/appState';
 
 import { entryKey, type FeedEntry } from './feed';
 import { createFeedView } from './feedView';

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ChatMedia } from '@/chat/chatRecords';
-import { mediaUrl } from '@/core/config/mediaUrl';
+import { mediaUrl } from '@/core/network/mediaUrl';
 import { colors } from '@/design/colors';
 import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { IcImageFill24 } from '@/design/icons/image';

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ChatMedia } from '@/chat/chatRecords';
-import { useAppState } from '@/core/config/appState';
-import { mediaUrl } from '@/core/config/mediaUrl';
+import { useAppState } from '@/core/device/appState';
+import { mediaUrl } from '@/core/network/mediaUrl';
 import { Video } from '@/platform/video';
 
 import { Picture } from './Picture';

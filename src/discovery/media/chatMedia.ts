@@ -1,5 +1,5 @@
 import type { ChatMedia, ChatPromo } from '@/chat/chatRecords';
-import { mediaUrl } from '@/core/config/mediaUrl';
+import { mediaUrl } from '@/core/network/mediaUrl';
 import type { Size } from '@/design/frames/useMeasuredSize';
 
 export const MediaType = { video: 'video', image: 'image' } as const;

@@ -1,5 +1,5 @@
 import type { ChatPromo } from '@/chat/chatRecords';
-import { mediaUrl } from '@/core/config/mediaUrl';
+import { mediaUrl } from '@/core/network/mediaUrl';
 
 /** The track in the language of the app, or else the English one. */
 export function subtitleUrl(promo: ChatPromo | undefined, language: string): string | undefined {

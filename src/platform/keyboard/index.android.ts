@@ -7,14 +7,16 @@ import {
 } from 'react-native-keyboard-controller';
 import { useDerivedValue } from 'react-native-reanimated';
 
+import { Emitter } from '@/emitter';
+
 import type { Keyboard } from './types';
 
 let target = 0;
-const listeners = new Set<(height: number) => void>();
+const changes = new Emitter<{ height: [number] }>();
 
 function moveTo(next: number) {
   target = next;
-  listeners.forEach((listener) => listener(next));
+  changes.emit('height', next);
 }
 
 KeyboardEvents.addListener('keyboardWillShow', (event) => moveTo(event.height));
@@ -26,10 +28,7 @@ export const keyboard: Keyboard = {
     const { height } = useReanimatedKeyboardAnimation();
     return useDerivedValue(() => -height.get());
   },
-  onChange(listener) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  onChange: (listener) => changes.on('height', listener),
   getHeight: () => target,
   dismiss: () => void KeyboardController.dismiss(),
 };

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { Emitter } from '@/emitter';
 import { onLocalEvent } from '@/platform/localPlatform';
 
 const DURATION = 250;
 
 let height = 0;
-const listeners = new Set<(height: number) => void>();
+const changes = new Emitter<{ height: [number] }>();
 
 /** A phone's scroll view keeps the focused field in sight when it shrinks; a browser's does not. */
 function showFocusedField() {
@@ -19,7 +20,7 @@ function showFocusedField() {
 function moveTo(next: number) {
   height = next;
   if (next > 0) setTimeout(showFocusedField, DURATION);
-  listeners.forEach((listener) => listener(next));
+  changes.emit('height', next);
 }
 
 onLocalEvent<{ height: number }>('keyboard', 'show', (event) => moveTo(event.height));
@@ -35,10 +36,7 @@ viewport?.addEventListener('resize', () => {
 export const getHeight = () => height;
 
 export function onChange(listener: (height: number) => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
+  return changes.on('height', listener);
 }
 
 export function useHeight() {

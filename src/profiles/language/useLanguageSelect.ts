@@ -1,7 +1,7 @@
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { isSignedIn } from '@/core/auth/session';
-import { getDeviceId } from '@/core/config/deviceId';
+import { getDeviceId } from '@/core/device/deviceId';
 import { useRtl } from '@/core/i18n/direction';
 import { isRtlLanguage } from '@/core/i18n/languages';
 import { useTranslation } from '@/core/i18n/useTranslation';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { Linking } from 'react-native';
 
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { getLanguageDisplayName, LANGUAGE_FLAGS } from '@/core/i18n/languages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { settings } from '@/settings';

@@ -1,4 +1,4 @@
-import { CONSTANTS } from '@/core/config/constants';
+import { CONSTANTS } from '@/core/constants';
 import { i18n } from '@/core/i18n/i18n';
 import { DeeplinkPath, type LinkKind } from '@/core/links/linkTargets';
 import { settings } from '@/settings';

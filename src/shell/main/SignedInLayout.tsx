@@ -5,7 +5,7 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { SuggestEventLogger } from '@/core/analytics/SuggestEventLogger';
 import { AuthEventEmitter } from '@/core/auth/session';
 import { signOut } from '@/core/auth/signOut';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { quietly } from '@/core/quietly';
 import { colors } from '@/design/colors';
 import { crashReports } from '@/platform/crashReports';

@@ -4,7 +4,7 @@ import { useGetConversations } from '@/chat/conversationQueries';
 import { mixpanelStatistics } from '@/core/analytics/providers/mixpanelStatistics';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAuthMe } from '@/core/auth/authQueries';
-import { AbtStatus } from '@/core/config/abtRecord';
+import { AbtStatus } from '@/core/sync/abtRecord';
 import { useAbt, useAppSyncStatus } from '@/core/sync/syncQueries';
 import { crashReports } from '@/platform/crashReports';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { useAuthMe } from '@/core/auth/authQueries';
-import { useOnAppActive } from '@/core/config/appState';
+import { useOnAppActive } from '@/core/device/appState';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { onDailyReward, useAppSyncStatus } from '@/core/sync/syncQueries';
 import { showToast } from '@/design/toasts/toast';

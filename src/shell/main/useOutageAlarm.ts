@@ -1,7 +1,7 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useOnAppActive } from '@/core/config/appState';
+import { useOnAppActive } from '@/core/device/appState';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { errorBody, errorCodes } from '@/core/network/errorCodes';
 import { logFailure } from '@/core/network/logFailure';

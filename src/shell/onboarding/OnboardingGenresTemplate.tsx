@@ -7,7 +7,7 @@ import fantasy from '@/assets/image/Fantasy.webp';
 import romance from '@/assets/image/Romance.webp';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Radius20Button } from '@/design/controls/Radius20Button';
 import { Typography } from '@/design/Typography';

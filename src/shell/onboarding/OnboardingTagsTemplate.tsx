@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Radius20Button } from '@/design/controls/Radius20Button';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';

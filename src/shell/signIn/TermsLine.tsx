@@ -1,8 +1,8 @@
 import { router } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
-import { SCREENS } from '@/core/config/screens';
-import { Terms } from '@/core/config/terms';
+import { SCREENS } from '@/core/navigation/screens';
+import { Terms } from '@/core/navigation/terms';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { pressOnKey } from '@/design/controls/pressOnKey';

@@ -2,7 +2,7 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { DeviceApi } from '@/core/auth/DeviceApi';
 import { deviceIdentity } from '@/core/auth/deviceIdentity';
-import { getDeviceId } from '@/core/config/deviceId';
+import { getDeviceId } from '@/core/device/deviceId';
 import { geoApi, refreshLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ChatApi } from '@/chat/ChatApi';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
-import { useOnAppActive } from '@/core/config/appState';
+import { useOnAppActive } from '@/core/device/appState';
 import { doInitialDeeplink, parseDeeplink } from '@/core/links/incomingLinks';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';

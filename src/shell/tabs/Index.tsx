@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useGetConversations } from '@/chat/conversationQueries';
 import { mixpanelStatistics } from '@/core/analytics/providers/mixpanelStatistics';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';
 
 import { chooseLanding } from './chooseLanding';

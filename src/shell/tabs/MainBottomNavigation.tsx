@@ -6,7 +6,7 @@ import { StyleSheet } from 'react-native';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS, type StatisticsEventName } from '@/core/analytics/statisticsEvents';
 import { useAuthMe } from '@/core/auth/authQueries';
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { isLandingToSearchAbt } from '@/core/sync/AppApi';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';

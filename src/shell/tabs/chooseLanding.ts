@@ -1,4 +1,4 @@
-import { SCREENS } from '@/core/config/screens';
+import { SCREENS } from '@/core/navigation/screens';
 import { checkAbtCondition, type NamedAbtEntry } from '@/core/sync/AppApi';
 
 /** Where a user who opens the app ends up. */

@@ -1,7 +1,7 @@
 import { useLocalSearchParams, useSegments } from 'expo-router';
 
-import { SCREENS } from '@/core/config/screens';
-import { Terms } from '@/core/config/terms';
+import { SCREENS } from '@/core/navigation/screens';
+import { Terms } from '@/core/navigation/terms';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 
 import { TermsTemplate } from './TermsTemplate';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Terms } from '@/core/config/terms';
+import { Terms } from '@/core/navigation/terms';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';

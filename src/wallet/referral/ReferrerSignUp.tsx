@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { mediaUrl } from '@/core/config/mediaUrl';
+import { mediaUrl } from '@/core/network/mediaUrl';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';

@@ -1,4 +1,4 @@
-import { activeAbtGroup } from '@/core/config/abtRecord';
+import { activeAbtGroup } from '@/core/sync/abtRecord';
 import { quietly } from '@/core/quietly';
 import { productAnalytics } from '@/platform/productAnalytics';
 import type { ProductAnalyticsClient } from '@/platform/productAnalytics/types';

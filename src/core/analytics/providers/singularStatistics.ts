@@ -1,4 +1,4 @@
-import { STORAGE_KEYS } from '@/core/config/constants';
+import { STORAGE_KEYS } from '@/core/constants';
 import { SingularLinkParser } from '@/core/links/SingularLinkParser';
 import { quietly } from '@/core/quietly';
 import { attribution } from '@/platform/attribution';

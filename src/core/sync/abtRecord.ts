@@ -1,4 +1,4 @@
-import { storedRecord } from './storedRecord';
+import { storedRecord } from '@/core/device/storedRecord';
 
 export const AbtStatus = { ACTIVE: 'active', INACTIVE: 'inactive' } as const;
 export type AbtStatus = (typeof AbtStatus)[keyof typeof AbtStatus];
