@@ -1,7 +1,5 @@
 import type { AffectionHistory, AffectionInfo } from '@/chat/conversationRecords';
 
-import type { ConversationRow } from './records';
-
 /** How two people stand with each other, from the first word on. */
 const STAGES = [
   { phase: 'stranger', label: 'Strangers' },
@@ -12,7 +10,13 @@ const STAGES = [
   { phase: 'soulmate', label: 'Soulmates' },
 ] as const;
 
-type Affection = ConversationRow['affection'];
+export interface Affection {
+  stage: number;
+  /** 0 to 100 within the stage. */
+  rate: number;
+  /** When each stage before this one was completed. */
+  obtained_at: string[];
+}
 
 const stageAt = (stage: number) => STAGES[Math.min(stage, STAGES.length - 1)] ?? STAGES[0];
 
@@ -25,7 +29,11 @@ export function affectionInfoOf({ stage, rate }: Affection): AffectionInfo {
  * Brings the two closer by what a reply was worth; later stages take longer. Returns the name of
  * the stage that was reached with it, if any.
  */
-export function growAffection(affection: Affection, warmth: number): string | undefined {
+export function growAffection(
+  affection: Affection,
+  warmth: number,
+  time: string,
+): string | undefined {
   const isLast = affection.stage === STAGES.length - 1;
   const rate = Math.max(0, affection.rate + warmth / (1 + affection.stage * 0.6));
   if (rate < 100 || isLast) {
@@ -34,7 +42,7 @@ export function growAffection(affection: Affection, warmth: number): string | un
   }
   affection.stage += 1;
   affection.rate = Math.round((rate - 100) * 10) / 10;
-  affection.obtained_at.push(new Date().toISOString());
+  affection.obtained_at.push(time);
   return stageAt(affection.stage).label;
 }
 

@@ -1,11 +1,12 @@
-import { type Context } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-import type { CursorPage, CursorPageV2 } from '@/core/records';
+import type { CursorPage, CursorPageV2, ItemAnswer, ItemsAnswer } from '@/core/records';
 
 import { isRecord, type JsonRecord } from './json';
-import type { ReplyRule, UserRow } from './records';
+import type { ReplyRule } from './rules';
+import type { UserRow } from './users';
 
 export interface ApiEnv {
   Variables: { user?: UserRow; replyRule?: ReplyRule };
@@ -17,6 +18,10 @@ export function refuse(status: ContentfulStatusCode, errCode: string, message: s
   throw new HTTPException(status, {
     res: Response.json({ err_code: errCode, message }, { status }),
   });
+}
+
+export function badRequest(message: string): never {
+  refuse(400, 'BAD_REQUEST', message);
 }
 
 export function notFound(what: string): never {
@@ -31,6 +36,22 @@ export function requireUser(c: ApiContext): UserRow {
   return c.get('user') ?? refuse(401, 'UNAUTHORIZED', 'Sign in first.');
 }
 
+export function sendItem<T>(c: ApiContext, item: T) {
+  return c.json<ItemAnswer<T>>({ item });
+}
+
+/** A whole list; one that grows with use is sent in pages. */
+export function sendItems<T>(c: ApiContext, items: T[]) {
+  return c.json<ItemsAnswer<T>>({ items });
+}
+
+export function sendSuccess(c: ApiContext) {
+  return c.json({ success: true });
+}
+
+/** Stands before the handlers of requests that come before anyone has signed in. */
+export const withoutSignIn: MiddlewareHandler<ApiEnv> = (_, next) => next();
+
 /** The request's JSON body; without one, an empty record. */
 export async function bodyOf(c: ApiContext): Promise<JsonRecord> {
   const text = await c.req.text();
@@ -41,20 +62,20 @@ export async function bodyOf(c: ApiContext): Promise<JsonRecord> {
   } catch {
     // refused below
   }
-  refuse(400, 'BAD_REQUEST', 'The body is no JSON record.');
+  badRequest('The body is no JSON record.');
 }
 
 export function textField(body: JsonRecord, name: string, maxLength = 10_000): string {
   const value = body[name];
   if (typeof value !== 'string' || value.length > maxLength) {
-    refuse(400, 'BAD_REQUEST', `"${name}" must be a text of at most ${maxLength} characters.`);
+    badRequest(`"${name}" must be a text of at most ${maxLength} characters.`);
   }
   return value;
 }
 
 export function flagField(body: JsonRecord, name: string): boolean {
   const value = body[name];
-  if (typeof value !== 'boolean') refuse(400, 'BAD_REQUEST', `"${name}" must be true or false.`);
+  if (typeof value !== 'boolean') badRequest(`"${name}" must be true or false.`);
   return value;
 }
 
@@ -67,56 +88,62 @@ function pageSize(text: string | undefined, whenAbsent: number): number {
  * The rows after the one where the last page ended. Its position stands in for it when it has left
  * the list meanwhile.
  */
-function pageAfter<T>(
-  rows: T[],
-  idOf: (row: T) => string,
+function pageAfter<Row extends { id: string }>(
+  rows: Row[],
   after: string | undefined,
   size: number,
 ) {
   const [position = '0', ...id] = (after ?? '').split(':');
-  const found = rows.findIndex((row) => idOf(row) === id.join(':'));
+  const found = rows.findIndex((row) => row.id === id.join(':'));
   const start = found >= 0 ? found + 1 : Math.max(0, Number.parseInt(position, 10) || 0);
   const end = start + size;
   const last = rows[end - 1];
-  const next = end < rows.length && last !== undefined ? `${end}:${idOf(last)}` : null;
+  const next = end < rows.length && last !== undefined ? `${end}:${last.id}` : null;
   return { items: rows.slice(start, end), next };
 }
 
-/** A page of a first-generation list: asked for with `page_size` and `cursor`, a JSON text. */
-export function cursorPage<T extends { id: string }>(
+interface PageOptions<Row, Shown> {
+  /** Makes a row what the user sees; called for the rows of this page only. */
+  show?: (row: Row) => Shown;
+  /** Rows on a page when the request names no number. */
+  size?: number;
+}
+
+const asItIs = <Row, Shown>(row: Row) => row as unknown as Shown;
+
+/** A page of a first-generation list (V1): asked for with `page_size` and `cursor`, a JSON text. */
+export function sendPage<Row extends { id: string }, Shown = Row>(
   c: ApiContext,
-  rows: T[],
-  size = 20,
-): CursorPage<T> {
+  rows: Row[],
+  { show = asItIs, size = 20 }: PageOptions<Row, Shown> = {},
+) {
   const text = c.req.query('cursor');
   let cursor: unknown;
   try {
     cursor = text === undefined ? undefined : JSON.parse(text);
   } catch {
-    refuse(400, 'BAD_REQUEST', '"cursor" is no JSON text.');
+    badRequest('"cursor" is no JSON text.');
   }
   const after = isRecord(cursor) && typeof cursor.after === 'string' ? cursor.after : undefined;
-  const { items, next } = pageAfter(
-    rows,
-    (row) => row.id,
-    after,
-    pageSize(c.req.query('page_size'), size),
-  );
-  return { items, cursor: next === null ? null : { url: c.req.path, after: next } };
+  const { items, next } = pageAfter(rows, after, pageSize(c.req.query('page_size'), size));
+  const page: CursorPage<Shown> = {
+    items: items.map((row) => show(row)),
+    cursor: next === null ? null : { url: c.req.path, after: next },
+  };
+  return c.json(page);
 }
 
-/** A page of a second-generation list: asked for with `limit` and `after`. */
-export function cursorPageV2<T>(
+/** A page of a second-generation list (V2): asked for with `limit` and `after`. */
+export function sendPageV2<Row extends { id: string }, Shown = Row>(
   c: ApiContext,
-  rows: T[],
-  idOf: (row: T) => string,
-  size = 20,
-): CursorPageV2<T> {
-  const { items, next } = pageAfter(
-    rows,
-    idOf,
-    c.req.query('after'),
-    pageSize(c.req.query('limit'), size),
-  );
-  return { items, cursor: { next, has_next: next !== null } };
+  rows: Row[],
+  { show = asItIs, size = 20 }: PageOptions<Row, Shown> = {},
+) {
+  const limit = pageSize(c.req.query('limit'), size);
+  const { items, next } = pageAfter(rows, c.req.query('after'), limit);
+  const page: CursorPageV2<Shown> = {
+    items: items.map((row) => show(row)),
+    cursor: { next, has_next: next !== null },
+  };
+  return c.json(page);
 }

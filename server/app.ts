@@ -1,45 +1,23 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
+import { matchedRoutes } from 'hono/route';
+import { METHOD_NAME_ALL } from 'hono/router';
 
 import { UserStatus } from '@/core/auth/authRecords';
 
-import { accountRoutes } from './accounts';
-import { type ApiEnv, refuse } from './answers';
-import { appServiceRoutes } from './appService';
-import { chatListRoutes } from './chatLists';
-import { chatRoutes } from './chats';
+import { type ApiEnv, refuse, withoutSignIn } from './answers';
 import { controlRoutes } from './control';
-import { conversationRoutes } from './conversations';
-import { creatorRoutes } from './creators';
-import { guideRoutes } from './guides';
-import { createMediaRoutes } from './media';
-import { messageRoutes } from './messages';
-import { moderationRoutes } from './moderations';
+import { createMediaRoutes, MEDIA_FOLDER } from './media';
 import { outsideRoutes } from './outside';
-import { personaRoutes } from './personas';
-import { pointRoutes } from './points';
-import { preferenceRoutes } from './preferences';
-import { referralRoutes } from './referrals';
-import { replyStreamRoutes } from './replyStream';
 import { settleReplies } from './replyWriter';
 import { logRequests } from './requestLog';
+import * as resources from './resources';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
 import { siteRoutes } from './site';
 import { userOf } from './tokens';
 import { webAppRoutes } from './webApp';
-
-/** Asked before anyone has signed in. */
-const OPEN_REQUESTS = new Set([
-  'POST /api/auth/refresh',
-  'POST /api/auth/signin/google',
-  'POST /api/auth/signin/apple',
-  'POST /api/devices',
-  'POST /api/app/events',
-  'POST /api/chats/reco',
-  'GET /api/preferences',
-]);
 
 const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
@@ -47,30 +25,23 @@ function createApi(server: LocalServer) {
   const api = new Hono<ApiEnv>();
   api.use(async (c, next) => {
     settleReplies(server.state);
+    const handlers = matchedRoutes(c).filter(
+      ({ path, method }) => path.startsWith('/api/') && method !== METHOD_NAME_ALL,
+    );
+    if (handlers.length === 0) return c.notFound();
     const user = userOf(server.state, c.req.header('authorization'));
     if (user?.status === UserStatus.DELETED) {
       refuse(403, 'ACCOUNT_DELETED', 'This account was deleted.');
     }
     if (user) c.set('user', user);
-    else if (!OPEN_REQUESTS.has(`${c.req.method} ${c.req.path}`)) {
+    else if (!handlers.some(({ handler }) => handler === withoutSignIn)) {
       refuse(401, 'UNAUTHORIZED', 'Sign in first.');
     }
     await next();
   });
-  api.route('/', accountRoutes(server));
-  api.route('/', appServiceRoutes(server));
-  api.route('/', preferenceRoutes());
-  api.route('/', chatRoutes(server));
-  api.route('/', chatListRoutes(server));
-  api.route('/', creatorRoutes(server));
-  api.route('/', moderationRoutes(server));
-  api.route('/', referralRoutes(server));
-  api.route('/', personaRoutes(server));
-  api.route('/', pointRoutes(server));
-  api.route('/', conversationRoutes(server));
-  api.route('/', messageRoutes(server));
-  api.route('/', guideRoutes(server));
-  api.route('/', replyStreamRoutes(server));
+  for (const [, createRoutes] of Object.entries(resources).sort()) {
+    api.route('/', createRoutes(server));
+  }
   return api;
 }
 
@@ -98,11 +69,13 @@ export function createLocalServer(options: LocalServerOptions = {}) {
   }
   app.use('/api/*', async (c, next) => {
     await next();
+    c.header('Cache-Control', 'no-store');
     if (c.req.method !== 'GET') server.touch();
   });
   app.route('/api', createApi(server));
   app.route('/', outsideRoutes(server));
-  app.route('/', createMediaRoutes());
+  app.route('/', createMediaRoutes('/media/uploads/', server.uploadFolder));
+  app.route('/', createMediaRoutes('/media/', MEDIA_FOLDER));
   app.route('/', siteRoutes());
   if (options.webRoot) app.route('/', webAppRoutes(options.webRoot));
   return { app, ...server };

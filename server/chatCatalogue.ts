@@ -3,9 +3,29 @@ import { type Chat, ChatStatus } from '@/chat/chatRecords';
 import { forbidden, notFound } from './answers';
 import { followersOf } from './creatorCatalogue';
 import { rowOf } from './json';
-import { countMarks, hasMark } from './marks';
-import type { UserRow } from './records';
-import type { State } from './state';
+import { countMarks, hasMark, markOf, type Marks } from './marks';
+import { seedChats, seedCreators } from './seed';
+import { byId, declareSlice, type State } from './state';
+import type { UserRow } from './users';
+
+declare module './state' {
+  interface State {
+    chats: Record<string, Chat>;
+    /** Likes, by user and chat. */
+    favorites: Marks;
+    blocked_chats: Marks;
+  }
+}
+declareSlice('chats', () => byId(seedChats));
+declareSlice('blocked_chats', () => ({}));
+declareSlice('favorites', () => {
+  const likes = seedCreators.flatMap(({ id }, row) =>
+    seedChats
+      .filter((chat, column) => chat.user_id !== id && (row * 5 + column * 3) % 4 > 0)
+      .map((chat) => markOf(id, chat.id, chat.created_at)),
+  );
+  return Object.fromEntries(likes);
+});
 
 /** A chat as one user sees it. */
 export function chatFor(state: State, user: UserRow, chat: Chat): Chat {

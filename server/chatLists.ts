@@ -2,7 +2,15 @@ import { Hono } from 'hono';
 
 import type { Chat } from '@/chat/chatRecords';
 
-import { type ApiContext, type ApiEnv, cursorPage, cursorPageV2, requireUser } from './answers';
+import {
+  type ApiContext,
+  type ApiEnv,
+  requireUser,
+  sendItem,
+  sendItems,
+  sendPage,
+  sendPageV2,
+} from './answers';
 import { chatFor, listedChats, requireChat, sortChats } from './chatCatalogue';
 import { allCreators, creatorListItem } from './creatorCatalogue';
 import { rowOf } from './json';
@@ -36,31 +44,27 @@ const holdsWords = (keyword = '') => {
 /** The lists in which people find characters. */
 export function chatListRoutes({ state }: LocalServer) {
   const listed = (c: ApiContext) => listedChats(state, requireUser(c));
-  const shown = (c: ApiContext, chats: Chat[]) =>
-    chats.map((chat) => chatFor(state, requireUser(c), chat));
+  const forUser = (c: ApiContext) => (chat: Chat) => chatFor(state, requireUser(c), chat);
 
   return new Hono<ApiEnv>()
-    .get('/exploration-types', (c) => c.json({ items: seedExplorationTypes }))
+    .get('/exploration-types', (c) => sendItems(c, seedExplorationTypes))
     .get('/chats', (c) => {
-      const page = cursorPage(c, feedOf(listed(c), c.req.query('sort_by')));
-      return c.json({ ...page, items: shown(c, page.items) });
+      return sendPage(c, feedOf(listed(c), c.req.query('sort_by')), { show: forUser(c) });
     })
     .get('/search/chats', (c) => {
       const found = listed(c)
         .filter(hasTag(c.req.query('tag')))
         .filter(holdsWords(c.req.query('keyword')));
-      const page = cursorPage(c, feedOf(found, c.req.query('sort_by')));
-      return c.json({ ...page, items: shown(c, page.items) });
+      return sendPage(c, feedOf(found, c.req.query('sort_by')), { show: forUser(c) });
     })
     .get('/ranked-chats', (c) => {
       const chats = listed(c).filter(hasTag(c.req.query('tag')));
       const ranked = sortChats(chats, c.req.query('sort') ?? MOST_TALKED_TO);
-      const page = cursorPageV2(c, ranked, ({ id }) => id, 10);
-      return c.json({ ...page, items: shown(c, page.items) });
+      return sendPageV2(c, ranked, { show: forUser(c), size: 10 });
     })
     .get('/ranked-chats/:id', (c) => {
       const user = requireUser(c);
-      return c.json({ item: chatFor(state, user, requireChat(state, user, c.req.param('id'))) });
+      return sendItem(c, chatFor(state, user, requireChat(state, user, c.req.param('id'))));
     })
     .get('/chats/:id/favorited-creators', (c) => {
       const user = requireUser(c);
@@ -69,8 +73,7 @@ export function chatListRoutes({ state }: LocalServer) {
       const likers = Object.values(state.favorites)
         .filter((mark) => mark.target_id === chat.id)
         .reverse()
-        .flatMap((mark) => creators.find(({ id }) => id === mark.user_id) ?? [])
-        .map((creator) => creatorListItem(state, user, creator));
-      return c.json(cursorPageV2(c, likers, ({ id }) => id));
+        .flatMap((mark) => creators.find(({ id }) => id === mark.user_id) ?? []);
+      return sendPageV2(c, likers, { show: (creator) => creatorListItem(state, user, creator) });
     });
 }

@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 
-import { type ApiEnv, bodyOf } from './answers';
+import { type ApiEnv, bodyOf, sendSuccess } from './answers';
 import { type JsonRecord, mergePatch } from './json';
 import { parseRule } from './rules';
 import type { LocalServer } from './server';
-import { emptyState } from './state';
+import { createSeedState } from './state';
 
 /** Requests for tests and for trying things out; the app never makes them. */
 export function controlRoutes(server: LocalServer) {
@@ -12,17 +12,17 @@ export function controlRoutes(server: LocalServer) {
     .get('/requests', (c) => c.json(server.requests))
     .post('/rules', async (c) => {
       server.rules.push(parseRule(await bodyOf(c)));
-      return c.json({ success: true });
+      return sendSuccess(c);
     })
     .get('/state', (c) => c.json(server.state))
     .patch('/state', async (c) => {
       mergePatch(server.state as unknown as JsonRecord, await bodyOf(c));
-      Object.assign(server.state, { ...emptyState(), ...server.state });
+      Object.assign(server.state, { ...createSeedState(), ...server.state });
       server.touch();
-      return c.json({ success: true });
+      return sendSuccess(c);
     })
     .post('/reset', (c) => {
       server.reset();
-      return c.json({ success: true });
+      return sendSuccess(c);
     });
 }

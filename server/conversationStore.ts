@@ -1,15 +1,37 @@
 import { randomUUID } from 'node:crypto';
 
-import type { Conversation, ConversationMessage } from '@/chat/conversationRecords';
+import type { Persona } from '@/characters/personas/personaRecords';
+import type { Conversation, ConversationMessage, ResponseMode } from '@/chat/conversationRecords';
 
-import { affectionInfoOf } from './affection';
+import { type Affection, affectionInfoOf } from './affection';
 import { type ApiContext, forbidden, notFound, requireUser } from './answers';
 import { isBlocked } from './chatCatalogue';
+import { timestamp } from './clock';
 import { rowOf } from './json';
 import { hasMark } from './marks';
-import type { ConversationRow } from './records';
 import { seedSuggestedMessages } from './seed';
-import type { State } from './state';
+import { declareSlice, type State } from './state';
+
+export interface ConversationRow {
+  id: string;
+  user_id: string;
+  chat_id: string;
+  name: string;
+  /** As it was when the conversation began. */
+  persona: Persona;
+  response_mode: ResponseMode;
+  affection: Affection;
+  created_at: string;
+}
+
+declare module './state' {
+  interface State {
+    conversations: Record<string, ConversationRow>;
+    messages: Record<string, ConversationMessage>;
+  }
+}
+declareSlice('conversations', () => ({}));
+declareSlice('messages', () => ({}));
 
 /** The price of one reply in each mode, in keps. */
 export const RESPONSE_MODES: NonNullable<Conversation['response_mode_infos']> = [
@@ -59,7 +81,7 @@ export function addMessage(
     type: 'conversation',
     content_type: 'text',
     score: 0,
-    created_at: new Date().toISOString(),
+    created_at: timestamp(state),
     ...message,
   };
   state.messages[added.id] = added;

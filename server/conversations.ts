@@ -3,11 +3,23 @@ import { randomUUID } from 'node:crypto';
 import { Hono } from 'hono';
 
 import { affectionHistoryOf } from './affection';
-import { type ApiEnv, bodyOf, cursorPage, refuse, requireUser, textField } from './answers';
+import {
+  type ApiEnv,
+  badRequest,
+  bodyOf,
+  requireUser,
+  sendItem,
+  sendItems,
+  sendPage,
+  sendSuccess,
+  textField,
+} from './answers';
 import { requireChat } from './chatCatalogue';
+import { timestamp } from './clock';
 import {
   addMessage,
   conversationFor,
+  type ConversationRow,
   conversationsOf,
   messagesOf,
   removeMessage,
@@ -15,7 +27,6 @@ import {
   RESPONSE_MODES,
 } from './conversationStore';
 import { personaOf, requirePersona } from './personas';
-import type { ConversationRow } from './records';
 import type { LocalServer } from './server';
 
 export function conversationRoutes({ state }: LocalServer) {
@@ -25,7 +36,7 @@ export function conversationRoutes({ state }: LocalServer) {
       const conversations = conversationsOf(state, requireUser(c).id).filter(
         ({ chat }) => !chatIds || chatIds.includes(chat.id),
       );
-      return c.json(cursorPage(c, conversations));
+      return sendPage(c, conversations);
     })
     .post('/conversations', async (c) => {
       const user = requireUser(c);
@@ -40,38 +51,38 @@ export function conversationRoutes({ state }: LocalServer) {
         persona: personaOf(persona),
         response_mode: 'basic',
         affection: { stage: 0, rate: 0, obtained_at: [] },
-        created_at: new Date().toISOString(),
+        created_at: timestamp(state),
       };
       state.conversations[conversation.id] = conversation;
       for (const { role, content } of chat.messages ?? []) {
         addMessage(state, conversation.id, { role, content, status: 'active' });
       }
-      return c.json({ item: conversationFor(state, conversation) });
+      return sendItem(c, conversationFor(state, conversation));
     })
     .get('/conversations/:id', (c) =>
-      c.json({ item: conversationFor(state, requireConversation(state, c)) }),
+      sendItem(c, conversationFor(state, requireConversation(state, c))),
     )
     .put('/conversations/:id', async (c) => {
       const conversation = requireConversation(state, c);
       const { response_mode } = await bodyOf(c);
       const mode = RESPONSE_MODES.find((each) => each.mode === response_mode)?.mode;
-      if (!mode) refuse(400, 'BAD_REQUEST', 'There is no such response mode.');
+      if (!mode) badRequest('There is no such response mode.');
       conversation.response_mode = mode;
-      return c.json({ item: conversationFor(state, conversation) });
+      return sendItem(c, conversationFor(state, conversation));
     })
     .delete('/conversations/:id', (c) => {
       const { id } = requireConversation(state, c);
       for (const message of messagesOf(state, id)) removeMessage(state, message.id);
       delete state.conversations[id];
-      return c.json({ success: true });
+      return sendSuccess(c);
     })
     .put('/conversations/:id/active-messages', (c) => {
       for (const message of messagesOf(state, requireConversation(state, c).id)) {
         if (message.status === 'completed') message.status = 'active';
       }
-      return c.json({ success: true });
+      return sendSuccess(c);
     })
     .get('/conversations/:id/affection-histories', (c) =>
-      c.json({ items: affectionHistoryOf(requireConversation(state, c).affection) }),
+      sendItems(c, affectionHistoryOf(requireConversation(state, c).affection)),
     );
 }

@@ -2,9 +2,32 @@ import { UserStatus } from '@/core/auth/authRecords';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 
 import { notFound } from './answers';
-import { countMarks, hasMark } from './marks';
-import type { CreatorRow, UserRow } from './records';
-import type { State } from './state';
+import { countMarks, hasMark, type Marks } from './marks';
+import { seedCreators } from './seed';
+import { byId, declareSlice, type State } from './state';
+import type { UserRow } from './users';
+
+/** What others see of a person who makes characters. */
+export interface CreatorRow {
+  id: string;
+  handle: string;
+  nickname: string;
+  media?: { profile?: { url: string } | null } | null;
+  /** Those who follow from elsewhere; follows of this server's users come on top. */
+  follower_count: number;
+}
+
+declare module './state' {
+  interface State {
+    /** Made-up people who make characters; the server's own users may do so too. */
+    creators: Record<string, CreatorRow>;
+    follows: Marks;
+    blocked_creators: Marks;
+  }
+}
+declareSlice('creators', () => byId(seedCreators));
+declareSlice('follows', () => ({}));
+declareSlice('blocked_creators', () => ({}));
 
 /** Everyone who makes characters; a user of this server is one as well. */
 export function allCreators(state: State): CreatorRow[] {

@@ -2,24 +2,26 @@ import { Hono } from 'hono';
 
 import {
   type ApiEnv,
+  badRequest,
   bodyOf,
-  cursorPage,
-  cursorPageV2,
   flagField,
-  refuse,
   requireUser,
+  sendItem,
+  sendPage,
+  sendPageV2,
 } from './answers';
 import { chatFor, listedChats, sortChats } from './chatCatalogue';
 import {
   allCreators,
   creatorCounts,
   creatorListItem,
+  type CreatorRow,
   followersOf,
   requireCreator,
 } from './creatorCatalogue';
 import { hasMark, marksOf, setMark } from './marks';
-import type { UserRow } from './records';
 import type { LocalServer } from './server';
+import type { UserRow } from './users';
 
 const NEWEST_FIRST = 'created_at:desc,id:desc';
 
@@ -37,25 +39,22 @@ export function creatorRoutes({ state }: LocalServer) {
       const found = allCreators(state)
         .filter(({ id }) => !hasMark(state.blocked_creators, user.id, id))
         .filter(({ handle, nickname }) => `${handle} ${nickname}`.toLowerCase().includes(keyword))
-        .sort((a, b) => followersOf(state, b.id) - followersOf(state, a.id))
-        .map((creator) => creatorListItem(state, user, creator));
-      return c.json(cursorPage(c, found));
+        .sort((a, b) => followersOf(state, b.id) - followersOf(state, a.id));
+      return sendPage(c, found, { show: (creator) => creatorListItem(state, user, creator) });
     })
     .get('/creators/:handle', (c) => {
       const user = requireUser(c);
       const { id, handle, nickname, media } = requireCreator(state, c.req.param('handle'));
-      return c.json({
-        item: {
-          id,
-          handle,
-          nickname,
-          media,
-          editable: id === user.id,
-          is_following: hasMark(state.follows, user.id, id),
-          statistics: {
-            ...creatorCounts(state, id),
-            following_count: marksOf(state.follows, id).length,
-          },
+      return sendItem(c, {
+        id,
+        handle,
+        nickname,
+        media,
+        editable: id === user.id,
+        is_following: hasMark(state.follows, user.id, id),
+        statistics: {
+          ...creatorCounts(state, id),
+          following_count: marksOf(state.follows, id).length,
         },
       });
     })
@@ -63,34 +62,36 @@ export function creatorRoutes({ state }: LocalServer) {
       const user = requireUser(c);
       const creator = requireCreator(state, c.req.param('handle'));
       const chats = sortChats(chatsOf(user, creator.id), c.req.query('sort') ?? NEWEST_FIRST);
-      return c.json(cursorPageV2(c, chats, ({ id }) => id));
+      return sendPageV2(c, chats);
     })
     .post('/creators/:handle/follow', async (c) => {
       const user = requireUser(c);
       const creator = requireCreator(state, c.req.param('handle'));
-      if (creator.id === user.id) refuse(400, 'BAD_REQUEST', 'Nobody follows themselves.');
+      if (creator.id === user.id) badRequest('Nobody follows themselves.');
       const is_following = flagField(await bodyOf(c), 'follow');
-      setMark(state.follows, user.id, creator.id, is_following);
-      return c.json({ item: { is_following } });
+      setMark(state, 'follows', user.id, creator.id, is_following);
+      return sendItem(c, { is_following });
     })
     .post('/creators/:handle/block', async (c) => {
       const user = requireUser(c);
       const creator = requireCreator(state, c.req.param('handle'));
-      if (creator.id === user.id) refuse(400, 'BAD_REQUEST', 'Nobody blocks themselves.');
+      if (creator.id === user.id) badRequest('Nobody blocks themselves.');
       const is_blocked = flagField(await bodyOf(c), 'block');
-      setMark(state.blocked_creators, user.id, creator.id, is_blocked);
-      if (is_blocked) setMark(state.follows, user.id, creator.id, false);
-      return c.json({ item: { is_blocked } });
+      setMark(state, 'blocked_creators', user.id, creator.id, is_blocked);
+      if (is_blocked) setMark(state, 'follows', user.id, creator.id, false);
+      return sendItem(c, { is_blocked });
     })
     .get('/user/following-creators', (c) => {
       const user = requireUser(c);
       const creators = allCreators(state);
-      const followed = marksOf(state.follows, user.id)
-        .flatMap((mark) => creators.find(({ id }) => id === mark.target_id) ?? [])
-        .map((creator) => creatorListItem(state, user, creator));
-      const page = cursorPage(c, followed);
-      if (c.req.query('with_chats') !== 'true') return c.json(page);
-      const items = page.items.map((item) => ({ ...item, chats: chatsOf(user, item.id) }));
-      return c.json({ ...page, items });
+      const followed = marksOf(state.follows, user.id).flatMap(
+        (mark) => creators.find(({ id }) => id === mark.target_id) ?? [],
+      );
+      const withChats = c.req.query('with_chats') === 'true';
+      const show = (creator: CreatorRow) => ({
+        ...creatorListItem(state, user, creator),
+        ...(withChats && { chats: chatsOf(user, creator.id) }),
+      });
+      return sendPage(c, followed, { show });
     });
 }

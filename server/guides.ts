@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { ConversationGuideStyleV1 } from '@/chat/conversationRecords';
 
-import { type ApiEnv, refuse } from './answers';
+import { type ApiEnv, badRequest, sendItems } from './answers';
 import { messagesOf, requireConversation } from './conversationStore';
 import { suggestMessage } from './replies/suggest';
 import type { LocalServer } from './server';
@@ -15,12 +15,12 @@ export function guideRoutes(server: LocalServer) {
     const { id } = requireConversation(server.state, c);
     const wanted = c.req.queries('style') ?? [];
     const styles = STYLES.filter((style) => wanted.includes(style));
-    if (styles.length === 0) refuse(400, 'BAD_REQUEST', 'Ask for at least one style.');
+    if (styles.length === 0) badRequest('Ask for at least one style.');
     const messages = messagesOf(server.state, id);
     const items = styles.map((style) => ({
       style,
       messages: [{ content: suggestMessage(style, messages, server.random) }],
     }));
-    return c.json({ items });
+    return sendItems(c, items);
   });
 }

@@ -1,20 +1,40 @@
 import { randomUUID } from 'node:crypto';
 
 import { refuse } from './answers';
-import type { PointRow, UserRow } from './records';
-import type { State } from './state';
+import { now, timestamp } from './clock';
+import { declareSlice, type State } from './state';
+import type { UserRow } from './users';
+
+/** One entry of a user's ledger. */
+interface PointRow {
+  id: string;
+  user_id: string;
+  currency_code: 'kep' | 'message' | 'event_ticket';
+  name: string;
+  /** Positive is credited, negative is spent. */
+  total_amount: number;
+  /** What is unspent of a credit. */
+  left: number;
+  created_at: string;
+  expired_at?: string;
+}
+
+declare module './state' {
+  interface State {
+    points: Record<string, PointRow>;
+  }
+}
+declareSlice('points', () => ({}));
 
 type Currency = PointRow['currency_code'];
 
-const hasLapsed = (row: PointRow) =>
-  row.expired_at !== undefined && Date.parse(row.expired_at) <= Date.now();
-
 /** Unspent credits, in the order in which they are to be spent: first what lapses first. */
 function openCredits(state: State, userId: string, currency: Currency): PointRow[] {
+  const time = now(state);
   const lapsesAt = (row: PointRow) => (row.expired_at ? Date.parse(row.expired_at) : Infinity);
   return Object.values(state.points)
     .filter((row) => row.user_id === userId && row.currency_code === currency)
-    .filter((row) => row.left > 0 && !hasLapsed(row))
+    .filter((row) => row.left > 0 && lapsesAt(row) > time)
     .sort((a, b) => (lapsesAt(a) === lapsesAt(b) ? 0 : lapsesAt(a) - lapsesAt(b)));
 }
 
@@ -33,10 +53,20 @@ interface Entry {
   currency: Currency;
   name: string;
   amount: number;
+  expired_at?: string;
+  /** Names what the entry is for ("story 12"): a user gets or pays for it one time only. */
+  once?: string;
 }
 
-function addRow(state: State, userId: string, { currency, name, amount }: Entry): void {
-  const id = randomUUID();
+const idOf = (userId: string, once: string) => `${userId} ${once}`;
+
+function isBooked(state: State, userId: string, { once }: Entry): boolean {
+  return once !== undefined && Object.hasOwn(state.points, idOf(userId, once));
+}
+
+function addRow(state: State, userId: string, entry: Entry): void {
+  const { currency, name, amount, expired_at, once } = entry;
+  const id = once === undefined ? randomUUID() : idOf(userId, once);
   state.points[id] = {
     id,
     user_id: userId,
@@ -44,16 +74,24 @@ function addRow(state: State, userId: string, { currency, name, amount }: Entry)
     name,
     total_amount: amount,
     left: Math.max(0, amount),
-    created_at: new Date().toISOString(),
+    created_at: timestamp(state),
+    ...(expired_at && { expired_at }),
   };
 }
 
-export function credit(state: State, userId: string, entry: Entry): void {
+/** Says whether it was credited now; what was credited `once` is not credited again. */
+export function credit(state: State, userId: string, entry: Entry): boolean {
+  if (isBooked(state, userId, entry)) return false;
   addRow(state, userId, entry);
+  return true;
 }
 
-/** Takes the whole amount, or nothing when the balance does not cover it. */
+/**
+ * Takes the whole amount, or nothing when the balance does not cover it. Says whether it is paid;
+ * what was paid `once` stays paid.
+ */
 export function charge(state: State, userId: string, entry: Entry): boolean {
+  if (isBooked(state, userId, entry)) return true;
   if (balanceOf(state, userId, entry.currency) < entry.amount) return false;
   let due = entry.amount;
   for (const row of openCredits(state, userId, entry.currency)) {
@@ -66,8 +104,18 @@ export function charge(state: State, userId: string, entry: Entry): boolean {
   return true;
 }
 
-/** Refuses the request of a user who cannot pay; some never have to. */
-export function payKeps(state: State, user: UserRow, name: string, amount: number): void {
-  if (user.is_free || charge(state, user.id, { currency: 'kep', name, amount })) return;
+/**
+ * Refuses the request of a user who cannot pay; some never have to. With `once`, a request that is
+ * sent again costs nothing more.
+ */
+export function payKeps(
+  state: State,
+  user: UserRow,
+  name: string,
+  amount: number,
+  once?: string,
+): void {
+  const entry: Entry = { currency: 'kep', name, amount, ...(once !== undefined && { once }) };
+  if (user.is_free || charge(state, user.id, entry)) return;
   refuse(402, 'INSUFFICIENT_BALANCE', 'You do not have enough keps.');
 }

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { createMediaRoutes } from './media';
 
 const outer = mkdtempSync(path.join(tmpdir(), 'media-'));
-const app = createMediaRoutes(path.join(outer, 'media'));
+const app = createMediaRoutes('/media/', path.join(outer, 'media'));
 
 beforeAll(() => {
   mkdirSync(path.join(outer, 'media/a'), { recursive: true });

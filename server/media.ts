@@ -11,11 +11,14 @@ const CONTENT_TYPES: Record<string, string> = {
   '.srt': 'application/x-subrip; charset=utf-8',
 };
 
-/** Pictures, videos and subtitles below `/media/`; `w` and `h` ask for a smaller picture. */
-export function createMediaRoutes(root = path.join(__dirname, 'media')): Hono {
+/** The pictures, videos and subtitles that come with the server. */
+export const MEDIA_FOLDER = path.join(__dirname, 'media');
+
+/** The files of a folder, at addresses below `base`; `w` and `h` ask for a smaller picture. */
+export function createMediaRoutes(base: string, folder: string): Hono {
   const app = new Hono();
-  app.get('/media/*', async (context) => {
-    const asked = fileOf(root, context.req.path);
+  app.get(`${base}*`, async (context) => {
+    const asked = fileOf(folder, context.req.path.slice(base.length));
     const type = CONTENT_TYPES[path.extname(asked ?? '').toLowerCase()];
     if (!asked || !type) return context.notFound();
     const file = await nearestSize(
@@ -35,11 +38,11 @@ export function createMediaRoutes(root = path.join(__dirname, 'media')): Hono {
 }
 
 /** The file that an address names, or nothing when it would lie outside the folder. */
-function fileOf(root: string, address: string): string | null {
+function fileOf(folder: string, address: string): string | null {
   try {
-    const name = decodeURIComponent(address.slice(address.indexOf('/media/') + '/media/'.length));
-    const file = path.resolve(root, name);
-    return !name.includes('\0') && file.startsWith(path.resolve(root) + path.sep) ? file : null;
+    const name = decodeURIComponent(address);
+    const file = path.resolve(folder, name);
+    return !name.includes('\0') && file.startsWith(path.resolve(folder) + path.sep) ? file : null;
   } catch {
     return null;
   }

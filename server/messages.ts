@@ -5,14 +5,17 @@ import { Hono } from 'hono';
 import {
   type ApiContext,
   type ApiEnv,
+  badRequest,
   bodyOf,
-  cursorPage,
-  refuse,
   requireUser,
+  sendItem,
+  sendPage,
+  sendSuccess,
   textField,
 } from './answers';
 import {
   addMessage,
+  type ConversationRow,
   messagesOf,
   removeMessage,
   requireConversation,
@@ -21,10 +24,10 @@ import {
 } from './conversationStore';
 import { isRecord } from './json';
 import { charge, payKeps } from './ledger';
-import type { ConversationRow, UserRow } from './records';
 import { startReply } from './replyWriter';
 import type { LocalServer } from './server';
 import type { State } from './state';
+import type { UserRow } from './users';
 
 const MAX_LENGTH = 3000;
 
@@ -43,7 +46,7 @@ export function messageRoutes(server: LocalServer) {
 
   return new Hono<ApiEnv>()
     .get('/v1/conversations/:id/messages', (c) => {
-      return c.json(cursorPage(c, messagesOf(state, requireConversation(state, c).id).reverse()));
+      return sendPage(c, messagesOf(state, requireConversation(state, c).id).reverse());
     })
     .post('/v2/conversations/:id/messages', async (c) => {
       const conversation = requireConversation(state, c);
@@ -51,7 +54,7 @@ export function messageRoutes(server: LocalServer) {
       const { message } = body;
       const parentId = textField(body, 'parent_message_id', 100);
       const content = isRecord(message) ? textField(message, 'content', MAX_LENGTH).trim() : '';
-      if (content === '') refuse(400, 'BAD_REQUEST', 'There is nothing to send.');
+      if (content === '') badRequest('There is nothing to send.');
       const messages = messagesOf(state, conversation.id);
       if (parentId) requireMessage(state, conversation, parentId);
 
@@ -61,8 +64,7 @@ export function messageRoutes(server: LocalServer) {
           each.role === 'user' && each.parent_message_id === parentId && each.content === content,
       );
       const reply = messages.find((each) => sent && each.parent_message_id === sent.id);
-      if (sent && reply)
-        return c.json({ item: { id: sent.id, response_message: { id: reply.id } } });
+      if (sent && reply) return sendItem(c, { id: sent.id, response_message: { id: reply.id } });
 
       payReply(state, requireUser(c), conversation);
       const { id } =
@@ -74,7 +76,7 @@ export function messageRoutes(server: LocalServer) {
           parent_message_id: parentId,
         });
       const response = startReply(server, conversation, id);
-      return c.json({ item: { id, response_message: { id: response.id } } });
+      return sendItem(c, { id, response_message: { id: response.id } });
     })
     .post('/v2/conversations/:id/messages/:messageId/responses', async (c) => {
       const conversation = requireConversation(state, c);
@@ -85,11 +87,11 @@ export function messageRoutes(server: LocalServer) {
         textField(await bodyOf(c), 'retry_message_id', 100),
       );
       if (old.role !== 'assistant' || old.seq <= question.seq) {
-        refuse(400, 'BAD_REQUEST', 'This message has no such reply.');
+        badRequest('This message has no such reply.');
       }
       if (old.status !== 'failed') payReply(state, requireUser(c), conversation);
       const response = startReply(server, conversation, question.id, old);
-      return c.json({ item: { response_message: { id: response.id } } });
+      return sendItem(c, { response_message: { id: response.id } });
     })
     .put('/conversations/:id/messages/:messageId', async (c) => {
       const message = namedMessage(c);
@@ -100,22 +102,22 @@ export function messageRoutes(server: LocalServer) {
       for (const each of messagesOf(state, message.conversation_id)) {
         if (each.parent_message_id === message.id) each.parent_message_id = id;
       }
-      return c.json({ item: { id } });
+      return sendItem(c, { id });
     })
     .post('/conversations/:id/messages/:messageId/rewind', (c) => {
       const { conversation_id, seq } = namedMessage(c);
       for (const message of messagesOf(state, conversation_id)) {
         if (message.seq >= seq) removeMessage(state, message.id);
       }
-      return c.json({ success: true });
+      return sendSuccess(c);
     })
     .post('/conversations/:id/messages/:messageId/score', async (c) => {
       const message = namedMessage(c);
       const { score } = await bodyOf(c);
       if (typeof score !== 'number' || ![0, 1, 2, 3, 4].includes(score)) {
-        refuse(400, 'BAD_REQUEST', '"score" must be a whole number from 0 to 4.');
+        badRequest('"score" must be a whole number from 0 to 4.');
       }
       message.score = score;
-      return c.json({ success: true });
+      return sendSuccess(c);
     });
 }

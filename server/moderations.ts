@@ -2,9 +2,27 @@ import { randomUUID } from 'node:crypto';
 
 import { Hono } from 'hono';
 
-import { type ApiEnv, bodyOf, notFound, refuse, requireUser, textField } from './answers';
+import {
+  type ApiEnv,
+  badRequest,
+  bodyOf,
+  notFound,
+  requireUser,
+  sendSuccess,
+  textField,
+} from './answers';
+import { timestamp } from './clock';
 import { rowOf } from './json';
 import type { LocalServer } from './server';
+import { declareSlice } from './state';
+
+declare module './state' {
+  interface State {
+    /** Reports of unfit content. */
+    moderations: Record<string, Record<string, unknown>>;
+  }
+}
+declareSlice('moderations', () => ({}));
 
 const TARGETS = [
   'reported_target_id',
@@ -21,13 +39,13 @@ export function moderationRoutes({ state }: LocalServer) {
     textField(report, 'type', 100);
     textField(report, 'report_type', 100);
     const target = TARGETS.map((name) => report[name]).find(Boolean);
-    if (typeof target !== 'string') refuse(400, 'BAD_REQUEST', 'A report names what it is about.');
+    if (typeof target !== 'string') badRequest('A report names what it is about.');
     if (report.type === 'chat' && !rowOf(state.chats, target)) notFound('chat');
     state.moderations[randomUUID()] = {
       ...report,
       user_id: user.id,
-      created_at: new Date().toISOString(),
+      created_at: timestamp(state),
     };
-    return c.json({ success: true });
+    return sendSuccess(c);
   });
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { type ApiEnv, bodyOf, refuse } from './answers';
+import { type ApiEnv, badRequest, bodyOf, sendSuccess } from './answers';
 import type { LocalServer } from './server';
 
 /** What the app asks of other servers than its own API. */
@@ -16,8 +16,8 @@ export function outsideRoutes({ state }: LocalServer) {
     .post('/ingest/v2/ingest', async (c) => {
       const { session_id, events } = await bodyOf(c);
       if (typeof session_id !== 'string' || !Array.isArray(events)) {
-        refuse(400, 'BAD_REQUEST', 'A batch needs a session and its events.');
+        badRequest('A batch needs a session and its events.');
       }
-      return c.json({ success: true });
+      return sendSuccess(c);
     });
 }

@@ -8,19 +8,33 @@ import type { Gender } from '@/core/records';
 
 import {
   type ApiEnv,
+  badRequest,
   bodyOf,
   forbidden,
   notFound,
   refuse,
   requireUser,
+  sendItem,
+  sendItems,
   textField,
 } from './answers';
 import { type JsonRecord, rowOf } from './json';
 import { payKeps } from './ledger';
-import type { PersonaRow, UserRow } from './records';
 import { seedPersonas } from './seed';
 import type { LocalServer } from './server';
-import type { State } from './state';
+import { declareSlice, type State } from './state';
+import type { UserRow } from './users';
+
+interface PersonaRow extends Persona {
+  user_id: string;
+}
+
+declare module './state' {
+  interface State {
+    personas: Record<string, PersonaRow>;
+  }
+}
+declareSlice('personas', () => ({}));
 
 const GENDERS: Gender[] = ['male', 'female', 'non_binary', 'none'];
 
@@ -55,7 +69,7 @@ function readPersona(body: JsonRecord) {
   const isAge = age === null || (typeof age === 'number' && Number.isInteger(age) && age >= 0);
   const name = textField(body, 'name', CONSTANTS.PERSONA_NAME_MAX_LENGTH).trim();
   if (!isGender || !isAge || name === '') {
-    refuse(400, 'BAD_REQUEST', 'A persona needs a name, a known gender and a whole age.');
+    badRequest('A persona needs a name, a known gender and a whole age.');
   }
   return {
     name,
@@ -69,9 +83,7 @@ function readPersona(body: JsonRecord) {
 /** The roles that a user plays, one for each slot. */
 export function personaRoutes({ state }: LocalServer) {
   return new Hono<ApiEnv>()
-    .get('/user/personas', (c) =>
-      c.json({ items: personasOf(state, requireUser(c).id).map(personaOf) }),
-    )
+    .get('/user/personas', (c) => sendItems(c, personasOf(state, requireUser(c).id).map(personaOf)))
     .post('/user/personas', (c) => {
       const user = requireUser(c);
       const count = personasOf(state, user.id).length;
@@ -91,15 +103,15 @@ export function personaRoutes({ state }: LocalServer) {
         order: count,
       };
       state.personas[persona.id] = persona;
-      return c.json({ item: personaOf(persona) });
+      return sendItem(c, personaOf(persona));
     })
     .put('/user/personas/:id', async (c) => {
       const user = requireUser(c);
       const persona = requirePersona(state, user, c.req.param('id'));
-      if (persona.is_default) refuse(400, 'BAD_REQUEST', 'The default persona cannot be edited.');
+      if (persona.is_default) badRequest('The default persona cannot be edited.');
       const changes = readPersona(await bodyOf(c));
       if (!persona.is_empty) payKeps(state, user, 'Persona edit', CONSTANTS.PERSONA_EDIT_COST);
       Object.assign(persona, changes, { is_empty: false });
-      return c.json({ item: personaOf(persona) });
+      return sendItem(c, personaOf(persona));
     });
 }

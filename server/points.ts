@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { normalizeCurrencyCode } from '@/wallet/currency';
 
-import { type ApiEnv, cursorPage, requireUser } from './answers';
+import { type ApiEnv, requireUser, sendItem, sendItems, sendPage } from './answers';
 import { balanceOf } from './ledger';
 import type { LocalServer } from './server';
 
@@ -13,7 +13,7 @@ export function pointRoutes({ state }: LocalServer) {
       const currency = normalizeCurrencyCode(c.req.query('currency_code'));
       const onlyWhatLapses = c.req.query('has_expired_at') === 'true';
       const current_amount = balanceOf(state, requireUser(c).id, currency, onlyWhatLapses);
-      return c.json({ item: { current_amount } });
+      return sendItem(c, { current_amount });
     })
     .get('/user/point-balances', (c) => {
       const user = requireUser(c);
@@ -21,7 +21,7 @@ export function pointRoutes({ state }: LocalServer) {
         currency_code,
         available_amount: balanceOf(state, user.id, normalizeCurrencyCode(currency_code)),
       }));
-      return c.json({ items });
+      return sendItems(c, items);
     })
     .get('/user/point/history', (c) => {
       const user = requireUser(c);
@@ -32,6 +32,6 @@ export function pointRoutes({ state }: LocalServer) {
         .filter((row) => currency === undefined || row.currency_code === currency)
         .map(({ user_id: _user, left: _left, ...entry }) => entry)
         .reverse();
-      return c.json(cursorPage(c, rows, 10));
+      return sendPage(c, rows, { size: 10 });
     });
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { ApiEnv } from './answers';
+import { type ApiEnv, sendItems, withoutSignIn } from './answers';
 
 const GROUPS = [
   {
@@ -37,5 +37,5 @@ export function preferenceRoutes() {
     genre,
     tag_preferences: tags.map(([id, title, main_tag]) => ({ id: `tag-${id}`, title, main_tag })),
   }));
-  return new Hono<ApiEnv>().get('/preferences', (c) => c.json({ items }));
+  return new Hono<ApiEnv>().get('/preferences', withoutSignIn, (c) => sendItems(c, items));
 }

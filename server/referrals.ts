@@ -1,15 +1,26 @@
 import { Hono } from 'hono';
 
-import { type ApiEnv, bodyOf, refuse, requireUser, textField } from './answers';
+import {
+  type ApiEnv,
+  badRequest,
+  bodyOf,
+  refuse,
+  requireUser,
+  sendItem,
+  sendSuccess,
+  textField,
+} from './answers';
+import { now } from './clock';
 import { credit } from './ledger';
-import type { UserRow } from './records';
 import type { LocalServer } from './server';
+import type { State } from './state';
+import type { UserRow } from './users';
 
 const REWARD = 200;
 const DAYS_TO_ENTER = 7;
 
-function isEligible({ created_at, referrer_code }: UserRow): boolean {
-  const age = Date.now() - Date.parse(created_at);
+function isEligible(state: State, { created_at, referrer_code }: UserRow): boolean {
+  const age = now(state) - Date.parse(created_at);
   return referrer_code === '' && age < DAYS_TO_ENTER * 24 * 3_600_000;
 }
 
@@ -19,12 +30,10 @@ export function referralRoutes({ state }: LocalServer) {
     .get('/user/referral/code', (c) => {
       const user = requireUser(c);
       const { referral_code, referrer_code } = user;
-      return c.json({
-        item: {
-          referral_code,
-          is_eligible: isEligible(user),
-          ...(referrer_code && { referrer_user: { referral_code: referrer_code } }),
-        },
+      return sendItem(c, {
+        referral_code,
+        is_eligible: isEligible(state, user),
+        ...(referrer_code && { referrer_user: { referral_code: referrer_code } }),
       });
     })
     .post('/user/referral', async (c) => {
@@ -32,15 +41,15 @@ export function referralRoutes({ state }: LocalServer) {
       const code = textField(await bodyOf(c), 'referral_code', 20)
         .trim()
         .toUpperCase();
-      if (!isEligible(user)) refuse(403, 'FORBIDDEN', 'This account is not eligible.');
+      if (!isEligible(state, user)) refuse(403, 'FORBIDDEN', 'This account is not eligible.');
       const friend = Object.values(state.users).find((each) => each.referral_code === code);
       if (!friend || friend.id === user.id) {
-        refuse(400, 'BAD_REQUEST', 'There is no such invite code.');
+        badRequest('There is no such invite code.');
       }
       user.referrer_code = code;
       for (const { id } of [user, friend]) {
         credit(state, id, { currency: 'kep', name: 'Invitation', amount: REWARD });
       }
-      return c.json({ success: true });
+      return sendSuccess(c);
     });
 }

@@ -3,11 +3,11 @@ import { stream } from 'hono/streaming';
 import type { StreamingApi } from 'hono/utils/stream';
 
 import type { ApiEnv } from './answers';
+import { now } from './clock';
 import { requireConversation, requireMessage } from './conversationStore';
 import { rowOf } from './json';
-import type { ReplyRule } from './records';
 import { completionOf, finishReply, writtenPart } from './replyWriter';
-import { wait } from './rules';
+import { type ReplyRule, wait } from './rules';
 import type { LocalServer } from './server';
 
 const TICK_MS = 40;
@@ -37,11 +37,10 @@ export function replyStreamRoutes({ state, touch }: LocalServer) {
     if (reply && (rule.text !== undefined || rule.pace !== undefined)) {
       reply.text = rule.text ?? reply.text;
       reply.ms_per_character = rule.pace ?? reply.ms_per_character;
-      reply.started_at = Date.now();
+      reply.started_at = now(state);
     }
 
     c.header('Content-Type', 'text/event-stream');
-    c.header('Cache-Control', 'no-cache');
     return stream(c, async (body) => {
       const write = createWriter(body, rule.split);
       const { id, parent_message_id } = message;
@@ -58,7 +57,7 @@ export function replyStreamRoutes({ state, touch }: LocalServer) {
       await write('content_block_start', {});
       let sent = 0;
       while (!body.aborted) {
-        const text = reply ? writtenPart(reply) : message.content;
+        const text = reply ? writtenPart(state, reply) : message.content;
         if (text.length > sent) {
           await write('content_block_delta', { delta: { text: text.slice(sent) } });
         }

@@ -2,13 +2,31 @@ import type { ConversationMessage } from '@/chat/conversationRecords';
 
 import { affectionInfoOf, growAffection } from './affection';
 import { notFound } from './answers';
-import { addMessage, messagesOf, removeMessage } from './conversationStore';
+import { now } from './clock';
+import { addMessage, type ConversationRow, messagesOf, removeMessage } from './conversationStore';
 import { rowOf } from './json';
 import { balanceOf } from './ledger';
-import type { ConversationRow, ReplyRow } from './records';
 import { composeReply } from './replies/compose';
 import type { LocalServer } from './server';
-import type { State } from './state';
+import { declareSlice, type State } from './state';
+
+/** A reply that is being written: its text stands, and time reveals it. */
+interface ReplyRow {
+  conversation_id: string;
+  text: string;
+  started_at: number;
+  ms_per_character: number;
+  /** How much closer it brings the two; 0 for another version of a reply. */
+  warmth: number;
+}
+
+declare module './state' {
+  interface State {
+    /** By the id of the message that they fill. */
+    replies: Record<string, ReplyRow>;
+  }
+}
+declareSlice('replies', () => ({}));
 
 const MS_PER_CHARACTER = 9;
 
@@ -39,7 +57,7 @@ export function startReply(
   state.replies[message.id] = {
     conversation_id: conversation.id,
     text,
-    started_at: Date.now(),
+    started_at: now(state),
     ms_per_character: MS_PER_CHARACTER,
     warmth: old && old.status !== 'failed' ? 0 : warmth,
   };
@@ -47,8 +65,11 @@ export function startReply(
 }
 
 /** How much of a reply has been written by now: whole words only. */
-export function writtenPart({ text, started_at, ms_per_character }: ReplyRow): string {
-  const length = ms_per_character > 0 ? (Date.now() - started_at) / ms_per_character : Infinity;
+export function writtenPart(
+  state: State,
+  { text, started_at, ms_per_character }: ReplyRow,
+): string {
+  const length = ms_per_character > 0 ? (now(state) - started_at) / ms_per_character : Infinity;
   if (length >= text.length) return text;
   return text.slice(0, text.lastIndexOf(' ', length) + 1);
 }
@@ -67,7 +88,7 @@ export function finishReply(state: State, messageId: string): void {
   message.status = 'completed';
   message.content = reply.text;
   message.created_at = new Date(finishedAt(reply)).toISOString();
-  const reached = growAffection(conversation.affection, reply.warmth);
+  const reached = growAffection(conversation.affection, reply.warmth, message.created_at);
   if (!reached) return;
   const name = rowOf(state.chats, conversation.chat_id)?.name ?? '';
   addMessage(state, conversation.id, {
@@ -82,7 +103,7 @@ export function finishReply(state: State, messageId: string): void {
 /** Finishes the replies that nobody watched being written. */
 export function settleReplies(state: State): void {
   for (const [id, reply] of Object.entries(state.replies)) {
-    if (writtenPart(reply) === reply.text) finishReply(state, id);
+    if (writtenPart(state, reply) === reply.text) finishReply(state, id);
   }
 }
 

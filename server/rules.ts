@@ -2,9 +2,38 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Context, MiddlewareHandler } from 'hono';
 
-import { type ApiEnv, refuse } from './answers';
+import { type ApiEnv, badRequest } from './answers';
 import { isRecord } from './json';
-import type { Rule } from './records';
+
+/** What the next matching requests meet instead of, or before, the usual answer. */
+export interface Rule {
+  /** Any method when left out. */
+  method?: string;
+  /** `*` stands for any text. */
+  path: string;
+  /** Answered at once, with `body`, in place of the usual answer. */
+  status?: number;
+  body?: unknown;
+  /** Milliseconds to wait first. */
+  delay?: number;
+  /** How many requests the rule meets; without it, all until the next reset. */
+  times?: number;
+  /** The connection breaks once this many bytes of the answer are out. */
+  cut?: number;
+  /** For a reply that streams. */
+  reply?: ReplyRule;
+}
+
+export interface ReplyRule {
+  /** Said in place of a composed reply. */
+  text?: string;
+  /** The stream ends with this `err_code`, and the reply is stored as failed. */
+  error?: string;
+  /** Bytes sent at a time, wherever that cuts. */
+  split?: number;
+  /** Milliseconds between two pieces. */
+  pace?: number;
+}
 
 const escaped = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, '\\$&');
 
@@ -24,7 +53,7 @@ function takeRule(rules: Rule[], method: string, path: string): Rule | undefined
 
 export function parseRule(value: unknown): Rule {
   if (!isRecord(value) || typeof value.path !== 'string') {
-    refuse(400, 'BAD_REQUEST', 'A rule needs at least a "path".');
+    badRequest('A rule needs at least a "path".');
   }
   return value as unknown as Rule;
 }

@@ -5,6 +5,8 @@ import { isRecord } from './json';
 export interface Identity {
   provider: 'google';
   id: string;
+  /** The id that the user gets here. */
+  userId: string;
   name: string;
   email: string;
 }

@@ -27,7 +27,7 @@ async function listen(server: Server, port: number): Promise<number> {
 }
 
 export async function startServer({ port: wanted, ...options }: StartOptions) {
-  const { app, flush, ...local } = createLocalServer(options);
+  const { app, end, ...local } = createLocalServer(options);
   const handle = getRequestListener(app.fetch);
   const server = createServer((request, response) => void handle(request, response));
   const port = await listen(server, wanted);
@@ -36,12 +36,12 @@ export async function startServer({ port: wanted, ...options }: StartOptions) {
     port,
     url: `http://${HOST}:${port}`,
     close: async () => {
-      flush();
+      end();
       const closed = once(server, 'close');
       server.close();
       server.closeAllConnections();
       await closed;
-      flush(); // a request may have ended meanwhile
+      end(); // a request may have ended meanwhile
     },
   };
 }

@@ -1,15 +1,32 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 
+import { now } from './clock';
 import { rowOf } from './json';
-import type { TokenRow } from './records';
-import type { State } from './state';
+import { declareSlice, type State } from './state';
+
+interface TokenRow {
+  kind: 'access' | 'refresh';
+  user_id: string;
+  /** Shared by all tokens that came from one sign-in. */
+  session_id: string;
+  expires_at: number;
+  /** The refresh token that this one replaces: good until this one is used, in case the answer got lost. */
+  replaces?: string;
+}
+
+declare module './state' {
+  interface State {
+    tokens: Record<string, TokenRow>;
+  }
+}
+declareSlice('tokens', () => ({}));
 
 const HOUR = 3_600_000;
 const LIFETIMES = { access: HOUR, refresh: 90 * 24 * HOUR };
 
 function issue(state: State, row: Omit<TokenRow, 'expires_at'>): string {
   const token = `${row.kind}-${randomBytes(24).toString('base64url')}`;
-  state.tokens[token] = { ...row, expires_at: Date.now() + LIFETIMES[row.kind] };
+  state.tokens[token] = { ...row, expires_at: now(state) + LIFETIMES[row.kind] };
   return token;
 }
 
@@ -23,7 +40,7 @@ function issuePair(state: State, userId: string, sessionId: string, replaces?: s
 
 function validRow(state: State, kind: TokenRow['kind'], token: string): TokenRow | undefined {
   const row = rowOf(state.tokens, token);
-  return row?.kind === kind && row.expires_at > Date.now() ? row : undefined;
+  return row?.kind === kind && row.expires_at > now(state) ? row : undefined;
 }
 
 export function openSession(state: State, userId: string) {
@@ -35,7 +52,7 @@ export function renewSession(state: State, refreshToken: string) {
   if (!row) return undefined;
   if (row.replaces) delete state.tokens[row.replaces];
   for (const [token, { kind, session_id, expires_at }] of Object.entries(state.tokens)) {
-    const isSpent = kind === 'access' && session_id === row.session_id && expires_at <= Date.now();
+    const isSpent = kind === 'access' && session_id === row.session_id && expires_at <= now(state);
     if (isSpent) delete state.tokens[token];
   }
   return issuePair(state, row.user_id, row.session_id, refreshToken);

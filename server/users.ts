@@ -1,13 +1,34 @@
-import { randomBytes, randomUUID } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 
 import { type AuthMeUser, UserStatus } from '@/core/auth/authRecords';
 
+import { timestamp } from './clock';
 import { conversationsOf } from './conversationStore';
 import { credit } from './ledger';
 import { createDefaultPersonas } from './personas';
-import type { UserRow } from './records';
 import type { Identity } from './signInTokens';
-import type { State } from './state';
+import { declareSlice, type State } from './state';
+
+/** What the server keeps of a user; unread marks are worked out when asked for. */
+export interface UserRow extends Omit<AuthMeUser, 'activity_status'> {
+  provider_account_id: string;
+  email: string;
+  net_purchase_amount: number;
+  /** May change settings that hold for everyone. */
+  is_operator: boolean;
+  referral_code: string;
+  /** The code of the friend who invited them, once entered. */
+  referrer_code: string;
+  /** The last day, in the user's own time zone, on which the daily reward was paid. */
+  rewarded_on: string;
+}
+
+declare module './state' {
+  interface State {
+    users: Record<string, UserRow>;
+  }
+}
+declareSlice('users', () => ({}));
 
 const WELCOME_KEPS = 100;
 const WELCOME_MESSAGES = 30;
@@ -27,13 +48,13 @@ function freeHandle(state: State, name: string): string {
 
 function createUser(state: State, identity: Identity, language: string): UserRow {
   const user: UserRow = {
-    id: randomUUID(),
+    id: identity.userId,
     name: identity.name,
     nickname: identity.name.split(' ')[0] ?? identity.name,
     handle: freeHandle(state, identity.name),
     gender: 'none',
     language_code: language,
-    created_at: new Date().toISOString(),
+    created_at: timestamp(state),
     account_provider: identity.provider,
     provider_account_id: identity.id,
     email: identity.email,

@@ -6,6 +6,7 @@ import {
   MessageType,
 } from '@/chat/conversationRecords';
 import { newUuid } from '@/core/uuid';
+import { clock } from '@/platform/clock';
 
 /** A message made on this device, as the newest of its conversation. */
 export function newMessage(
@@ -24,7 +25,7 @@ export function newMessage(
     content_type: MessageContentType.text,
     content: '',
     score: 0,
-    created_at: new Date().toISOString(),
+    created_at: new Date(clock.now()).toISOString(),
     ...message,
   };
 }

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 
+import { clock } from '@/platform/clock';
+
 dayjs.extend(utc);
 
 type DateValue = Date | string | null | undefined;
@@ -16,15 +18,15 @@ function koreanTime(text: string): number {
 export const DateUtil = {
   /** True from 24 hours on: accounts count as old after their first day. */
   isOlderThanThreeDays(date: DateValue): boolean {
-    return !date || dayjs.utc(date).valueOf() <= Date.now() - DAY;
+    return !date || dayjs.utc(date).valueOf() <= clock.now() - DAY;
   },
   /** A calendar day, which has 23 or 25 hours when the clocks change. */
   isOlderThanOneDay(date: DateValue): boolean {
-    return !date || dayjs.utc(date).valueOf() <= dayjs().subtract(1, 'day').valueOf();
+    return !date || dayjs.utc(date).valueOf() <= dayjs(clock.now()).subtract(1, 'day').valueOf();
   },
   isWithinTimeRangeKST(from: string | null | undefined, to: string | null | undefined): boolean {
     if (!from || !to) return false;
-    const now = Date.now();
+    const now = clock.now();
     return koreanTime(from) <= now && now <= koreanTime(to);
   },
 };

@@ -1,6 +1,8 @@
 import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
+import { clock } from '@/platform/clock';
+
 dayjs.extend(relativeTime);
 
 /** "5 minutes ago" in the words of a language, which load together with its texts. */
@@ -9,7 +11,7 @@ export function formatRelativeTime(
   language = 'en',
 ): string | undefined {
   if (!date) return undefined;
-  return dayjs(date).locale(loadedLocale(language)).fromNow();
+  return dayjs(date).locale(loadedLocale(language)).from(clock.now());
 }
 
 /** Asked for a name that it lacks, the library would change the language of all later texts. */

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
+import { clock } from '@/platform/clock';
 import { deviceStore } from '@/platform/deviceStore';
 import { push } from '@/platform/push';
 import { REFERRER_EVENT, ReferrerEventEmitter } from '@/wallet/referral/ReferrerEventEmitter';
@@ -10,7 +11,7 @@ import { ReferrerSignUp } from '@/wallet/referral/ReferrerSignUp';
 const LAST_SHOWN = 'DayOnceReferrer';
 
 async function isFirstToday(): Promise<boolean> {
-  const today = dayjs().format('MMDD');
+  const today = dayjs(clock.now()).format('MMDD');
   if ((await deviceStore.getItem(LAST_SHOWN)) === today) return false;
   await deviceStore.setItem(LAST_SHOWN, today);
   return true;

@@ -1,3 +1,5 @@
+import '@/platform/clock'; // the first navigation takes the time out of the address
+
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { quietly } from '@/core/quietly';
