@@ -3,12 +3,13 @@ import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
+import { removeRecordsOf } from '@/core/network/removeRecordsOf';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
+import { creatorSubjects } from '@/profiles/creators/creatorRecords';
 
-import { hideChat } from './blockedContent';
 import { ChatApi, type ChatCharacterBody, type PendingChatBody } from './ChatApi';
-import type { ChatWriteBody } from './chatRecords';
+import { chatSubjects, type ChatWriteBody } from './chatRecords';
 import { conversationKeys } from './conversationQueries';
 import { saveChatFavorite } from './favorites/chatFavorites';
 
@@ -47,6 +48,7 @@ export function useGetUserChats({
     queryKey: chatKeys.userChats(filters),
     queryFn: (params) => ChatApi.getUserChats(params),
     params: { limit, ...filters },
+    meta: { subjects: chatSubjects },
   });
 }
 
@@ -54,6 +56,7 @@ export function useGetUserChat(chatId: string, enabled = true) {
   return useQuery({
     queryKey: chatKeys.userChat(chatId),
     queryFn: () => ChatApi.getUserChat(chatId),
+    meta: { subjects: chatSubjects },
     enabled: enabled && chatId !== '',
   });
 }
@@ -82,6 +85,7 @@ export function useGetPublicChats(
     queryKey: chatKeys.publicChats(filters),
     queryFn: (params) => ChatApi.getPublicChats(params),
     params: { page_size, ...filters },
+    meta: { subjects: chatSubjects },
     enabled,
   });
 }
@@ -90,6 +94,7 @@ export function useGetPublicChat(chatId: string, enabled = true) {
   return useQuery({
     queryKey: chatKeys.publicChat(chatId),
     queryFn: () => ChatApi.getPublicChat(chatId),
+    meta: { subjects: chatSubjects },
     enabled: enabled && chatId !== '',
   });
 }
@@ -107,6 +112,7 @@ export function useGetFavoriteChatCreators({ chat_id }: { chat_id: string }) {
     queryKey: chatKeys.favoriteCreators(chat_id),
     queryFn: (params) => ChatApi.getFavoriteChatCreators(params),
     params: { chat_id },
+    meta: { subjects: creatorSubjects },
     enabled: chat_id !== '',
   });
 }
@@ -115,6 +121,7 @@ export function useGetExplorationTypes() {
   return useQuery({
     queryKey: chatKeys.explorationTypes(),
     queryFn: () => ChatApi.getExplorationTypes(),
+    meta: { isTranslated: true },
   });
 }
 
@@ -151,7 +158,10 @@ export function useCreateChatDraft() {
 export function useDeleteChat() {
   return useMutation({
     mutationFn: (chatId: string) => ChatApi.deleteChat(chatId),
-    onSuccess: () => refresh(chatKeys.userChats()),
+    onSuccess: (_, chat) => {
+      removeRecordsOf({ chat });
+      refresh(chatKeys.userChats());
+    },
   });
 }
 
@@ -182,7 +192,7 @@ export function useBlockChat() {
     mutationFn: ({ chatId, body }: { chatId: string; body: { block: boolean } }) =>
       ChatApi.blockChat(chatId, body),
     onSuccess: (_, { chatId, body }) => {
-      if (body.block) hideChat(chatId);
+      if (body.block) removeRecordsOf({ chat: chatId });
       refresh(
         chatKeys.userChat(chatId),
         chatKeys.userChats(),

@@ -1,4 +1,5 @@
 import type { Persona } from '@/characters/personas/personaRecords';
+import type { Subjects } from '@/core/network/queryMeta';
 import type { Gender, MediaProfile } from '@/core/records';
 
 export const ChatStatus = {
@@ -100,6 +101,11 @@ export interface Chat {
   created_at: string;
   updated_at: string;
 }
+
+export const chatSubjects: Subjects<Chat> = {
+  chat: ({ id }) => id,
+  creator: ({ creator }) => creator?.handle,
+};
 
 export interface ChatDraft {
   character_info: {

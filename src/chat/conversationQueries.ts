@@ -1,10 +1,11 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/network/queryClient';
+import { removeRecordsOf } from '@/core/network/removeRecordsOf';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 
 import { ConversationApi } from './ConversationApi';
-import type { Conversation, ResponseMode } from './conversationRecords';
+import { type Conversation, conversationSubjects, type ResponseMode } from './conversationRecords';
 
 const FIVE_MINUTES = 300_000;
 
@@ -30,6 +31,7 @@ export function useGetConversations({
     queryKey: conversationKeys.list(filters),
     queryFn: (request) => ConversationApi.getConversations(request),
     params: { page_size, ...filters },
+    meta: { subjects: conversationSubjects },
     enabled,
   });
 }
@@ -38,6 +40,7 @@ export function useGetConversation(conversationId: string) {
   return useQuery({
     queryKey: conversationKeys.detail(conversationId),
     queryFn: () => ConversationApi.getConversation(conversationId),
+    meta: { subjects: conversationSubjects, isTranslated: true },
     enabled: conversationId !== '',
     staleTime: FIVE_MINUTES,
     gcTime: FIVE_MINUTES,
@@ -61,6 +64,7 @@ export function useGetConversationAffectionHistories(conversationId: string) {
   return useQuery({
     queryKey: conversationKeys.affectionHistories(conversationId),
     queryFn: () => ConversationApi.getConversationAffectionHistories(conversationId),
+    meta: { isTranslated: true },
     enabled: conversationId !== '',
     refetchOnMount: 'always',
   });
@@ -69,7 +73,10 @@ export function useGetConversationAffectionHistories(conversationId: string) {
 export function useDeleteConversation() {
   return useMutation({
     mutationFn: (conversationId: string) => ConversationApi.deleteConversation(conversationId),
-    onSuccess: () => queryClient.refetchQueries({ queryKey: conversationKeys.lists }),
+    onSuccess: (_, conversation) => {
+      removeRecordsOf({ conversation });
+      return queryClient.refetchQueries({ queryKey: conversationKeys.lists });
+    },
   });
 }
 

@@ -1,4 +1,5 @@
 import type { Persona } from '@/characters/personas/personaRecords';
+import type { Subjects } from '@/core/network/queryMeta';
 import type { MediaProfile } from '@/core/records';
 
 export const ResponseMode = { BASIC: 'basic', DEEP: 'deep' } as const;
@@ -78,6 +79,7 @@ export interface ConversationChat {
   id: string;
   name: string;
   tags: string[];
+  /** The creator's. */
   handle: string;
   media: { profiles: MediaProfile[] };
   sub_title?: string;
@@ -108,6 +110,12 @@ export interface Conversation {
   updated_at?: string;
   is_voice_call_enabled?: boolean;
 }
+
+export const conversationSubjects: Subjects<Conversation> = {
+  conversation: ({ id }) => id,
+  chat: ({ chat }) => chat.id,
+  creator: ({ chat }) => chat.handle,
+};
 
 export interface ConversationMessage {
   id: string;

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { chatSubjects } from '@/chat/chatRecords';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
 import { MainCharacterApi } from './MainCharacterApi';
@@ -16,6 +17,7 @@ export function useGetRankedChats({ sort, tag }: { sort?: string; tag?: string }
     queryKey: rankedChatKeys.list(tag),
     queryFn: (params) => MainCharacterApi.getRankedChats(params),
     params: { limit: 10, sort: sort ?? MOST_TALKED_TO, tag },
+    meta: { subjects: chatSubjects },
   });
 }
 
@@ -23,6 +25,7 @@ export function useRankedChatDetail(chatId: string) {
   return useQuery({
     queryKey: rankedChatKeys.detail(chatId),
     queryFn: () => MainCharacterApi.getRankedChatDetail(chatId),
+    meta: { subjects: chatSubjects },
     enabled: chatId !== '',
   });
 }

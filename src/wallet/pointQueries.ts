@@ -50,6 +50,7 @@ export function usePointHistory(code?: CurrencyCode) {
     queryKey: pointKeys.history(code),
     queryFn: (params) => PointApi.getPointHistory(params),
     params: { page_size: 10, currency_code: code },
+    meta: { subjects: null },
     keepPreviousData: true,
   });
 }
@@ -63,6 +64,7 @@ export function usePointsList({
     queryKey: pointKeys.list(currencyCode, hasExpiredAt),
     queryFn: (params) => PointApi.getPointsList(params),
     params: { page_size: 20, currency_code: currencyCode, has_expired_at: hasExpiredAt },
+    meta: { subjects: null },
     enabled,
     refetchOnMount: 'always',
   });

@@ -16,6 +16,7 @@ function render<Result, Props>(hook: (props: Props) => Result, initialProps: Pro
   return renderHook(hook, { wrapper, initialProps });
 }
 
+const meta = { subjects: null };
 const itemsOf = (pages: { items: string[] }[] | undefined) => pages?.flatMap(({ items }) => items);
 
 test('a first-generation list sends each cursor back without its address', async () => {
@@ -25,7 +26,10 @@ test('a first-generation list sends each cursor back without its address', async
   ];
   const queryFn = jest.fn((_request: object) => Promise.resolve(pages.shift() ?? { items: [] }));
   const params = { page_size: 1 };
-  const { result } = render(() => useInfiniteCursor({ queryKey: ['l'], queryFn, params }), {});
+  const { result } = render(
+    () => useInfiniteCursor({ queryKey: ['l'], queryFn, params, meta }),
+    {},
+  );
   await waitFor(() => expect(result.current.hasNextPage).toBe(true));
   await act(() => result.current.fetchNextPage());
 
@@ -45,7 +49,7 @@ test.each([
 ])('a second-generation list with the cursor %j goes on: %s', async (cursor, hasNextPage) => {
   const queryFn = (): Promise<CursorPageV2<string>> => Promise.resolve({ items: ['a'], cursor });
   const { result } = render(
-    () => useInfiniteCursorV2({ queryKey: ['l'], queryFn, params: {} }),
+    () => useInfiniteCursorV2({ queryKey: ['l'], queryFn, params: {}, meta }),
     {},
   );
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
@@ -68,7 +72,7 @@ test('a page asked for twice shows once, and one that comes late stays in its ow
   };
   const { result, rerender } = render(
     ({ list }) => {
-      const query = useInfiniteCursorV2({ queryKey: [list], queryFn, params: { list } });
+      const query = useInfiniteCursorV2({ queryKey: [list], queryFn, params: { list }, meta });
       return { items: itemsOf(query.data?.pages), fetchNextPage: query.fetchNextPage };
     },
     { list: 'a' },

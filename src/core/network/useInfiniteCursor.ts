@@ -2,6 +2,8 @@ import { keepPreviousData, type QueryKey, useInfiniteQuery } from '@tanstack/rea
 
 import type { CursorPage } from '@/core/records';
 
+import type { ListMeta } from './queryMeta';
+
 /** Where the next page starts; only the server reads it. */
 export type Cursor = Record<string, unknown>;
 
@@ -9,6 +11,7 @@ interface InfiniteCursorOptions<Item, Params extends object> {
   queryKey: QueryKey;
   queryFn: (request: Params & { cursor?: Cursor }) => Promise<CursorPage<Item>>;
   params: Params;
+  meta: ListMeta<Item>;
   enabled?: boolean;
   /** How long the pages stay fresh, and how long they are kept once nobody reads them. */
   cacheTime?: number;
@@ -36,6 +39,7 @@ export function useInfiniteCursor<Item, Params extends object>({
   queryKey,
   queryFn,
   params,
+  meta,
   enabled = true,
   cacheTime,
   refetchOnMount = false,
@@ -46,6 +50,7 @@ export function useInfiniteCursor<Item, Params extends object>({
     queryFn: ({ pageParam }) => queryFn({ cursor: pageParam, ...params }),
     initialPageParam: undefined as Cursor | undefined,
     getNextPageParam: nextCursor,
+    meta,
     enabled,
     refetchOnMount,
     ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),

@@ -1,18 +1,19 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { hideCreator } from '@/chat/blockedContent';
 import { chatKeys } from '@/chat/chatQueries';
+import { chatSubjects } from '@/chat/chatRecords';
 import { conversationKeys } from '@/chat/conversationQueries';
 import { authKeys } from '@/core/auth/authQueries';
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
+import { removeRecordsOf } from '@/core/network/removeRecordsOf';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
 import { CreatorApi } from './CreatorApi';
 import { setCreatorFollowStore } from './creatorFollowStore';
-import type { CreatorProfileUpdate } from './creatorRecords';
+import { type CreatorProfileUpdate, creatorSubjects } from './creatorRecords';
 
 export const creatorKeys = {
   profile: (handle: string) => ['creatorProfile', handle],
@@ -42,6 +43,7 @@ export function useCreatorProfile(handle: string) {
       if (!signal.aborted) setCreatorFollowStore(handle, profile.is_following);
       return profile;
     },
+    meta: { subjects: { creator: () => handle } },
     enabled: handle !== '',
   });
 }
@@ -70,6 +72,7 @@ export function useCreatorChats({
     queryKey: creatorKeys.chats(handle, sort),
     queryFn: (params) => CreatorApi.getCreatorChats(handle, params),
     params: { limit, sort },
+    meta: { subjects: chatSubjects },
     enabled: handle !== '',
   });
 }
@@ -102,7 +105,7 @@ export function usePostCreatorBlock() {
     mutationFn: ({ handle, body }: { handle: string; body: { block: boolean } }) =>
       CreatorApi.postCreatorBlock(handle, body),
     onSuccess: (_, { handle, body }) => {
-      if (body.block) hideCreator(handle);
+      if (body.block) removeRecordsOf({ creator: handle });
       for (const queryKey of [chatKeys.publicChats(), conversationKeys.lists]) {
         void queryClient.invalidateQueries({ queryKey });
       }
@@ -123,5 +126,6 @@ export function useGetCreators({ sort_type, keyword }: { sort_type: string; keyw
     queryKey: creatorKeys.list(sort_type, keyword),
     queryFn: (params) => CreatorApi.getCreators(params),
     params: { page_size: 20, sort_type, keyword },
+    meta: { subjects: creatorSubjects },
   });
 }

@@ -1,4 +1,5 @@
-import type { Chat } from '@/chat/chatRecords';
+import { type Chat, chatSubjects } from '@/chat/chatRecords';
+import type { Subjects } from '@/core/network/queryMeta';
 
 interface CreatorMedia {
   profile?: { url: string } | null;
@@ -41,6 +42,11 @@ export interface CreatorListItem {
   /** Only in lists that were asked for with their chats. */
   chats?: Chat[];
 }
+
+export const creatorSubjects: Subjects<CreatorListItem> = {
+  creator: ({ handle }) => handle,
+  within: { chats: chatSubjects },
+};
 
 export interface CreatorProfileUpdate {
   nickname?: string;

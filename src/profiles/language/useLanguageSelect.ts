@@ -12,14 +12,6 @@ import { showToast } from '@/design/toasts/toast';
 import { UserApi } from '../UserApi';
 import { LANGUAGE_CHANGED_TOAST_KEYS } from './languageChangedToast';
 
-/** First elements of the cache keys whose answers depend on the language. */
-const LANGUAGE_DEPENDENT_QUERIES = [
-  'search',
-  'creatorCharacters',
-  'recommend-tags',
-  'slotDelivery',
-];
-
 async function logLanguageChange(source: string, target: string): Promise<void> {
   StatisticsFactory.getInstance().logEvent({
     event: STATISTICS_EVENTS.CHANGE_LANGUAGE,
@@ -43,9 +35,7 @@ export function useLanguageSelect({ onClose, withToast }: Options) {
     if (isReplaced()) return;
     if (code !== previous) {
       logLanguageChange(previous, code).catch(() => undefined); // never in the user's way
-      void queryClient.refetchQueries({
-        predicate: ({ queryKey }) => LANGUAGE_DEPENDENT_QUERIES.includes(String(queryKey[0])),
-      });
+      void queryClient.refetchQueries({ predicate: ({ meta }) => meta?.isTranslated === true });
     }
     if (isSignedIn()) await UserApi.patchUserProfile({ language_code: code });
     if (isReplaced()) return;

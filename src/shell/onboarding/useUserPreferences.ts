@@ -24,5 +24,6 @@ export function useUserPreferences() {
       const { data } = await apiClient.get<ItemsAnswer<PreferenceGroup>>('/preferences');
       return data.items;
     },
+    meta: { isTranslated: true },
   });
 }
