@@ -5,7 +5,8 @@ import type { CreatorListItem } from './creators/creatorRecords';
 
 export const UserApi = {
   async patchUserProfile(body: { language_code: string }): Promise<unknown> {
-    const { data } = await apiClient.patch<unknown>('/user/profile', body);
+    // The next change waits for this one, so it must end.
+    const { data } = await apiClient.patch<unknown>('/user/profile', body, { timeout: 30_000 });
     return data;
   },
 

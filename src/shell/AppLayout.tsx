@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { useMarkedScreens } from '@/core/navigation/here';
 import { colors } from '@/design/colors';
 import { OverlayHost } from '@/design/sheets/Overlays';
 import { AppToast } from '@/design/toasts/AppToast';
@@ -32,6 +33,7 @@ export function AppLayout() {
     if (isUpdateDone) whenIdle(loadPages);
   }, [isUpdateDone]);
 
+  useMarkedScreens();
   useForegroundWork(isUpdateDone && isSplashFinished);
 
   if (!isUpdateDone) return <Updating progress={updateProgress} />;

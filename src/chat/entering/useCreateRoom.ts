@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import type { ChatRoomEnteringParams } from '@/characters/personas/useChatPersonaFlow';
 import { ConversationApi } from '@/chat/ConversationApi';
 import { addConversation } from '@/chat/conversationQueries';
+import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
 import { logFailure } from '@/core/network/logFailure';
 
@@ -13,7 +14,8 @@ import { handOverFirstMessage, takeFirstMessage } from './firstMessage';
 export function useCreateRoom(): void {
   const params = useLocalSearchParams<Partial<ChatRoomEnteringParams>>();
 
-  const create = useEffectEvent(async (isLeft: () => boolean) => {
+  const create = useEffectEvent(async () => {
+    const here = markHere();
     const { chatId, personaId, sync_character, entryPoint, swipeIndex } = params;
     try {
       if (!chatId || !personaId) throw new Error('No chat or persona is named');
@@ -25,26 +27,22 @@ export function useCreateRoom(): void {
         sync_persona: false,
       });
       addConversation(conversation);
-      if (isLeft()) return;
       const conversationId = conversation.id;
-      handOverFirstMessage(conversationId, takeFirstMessage(chatId));
-      router.replace({
-        pathname: SCREENS.CHAT_ROOM,
-        params: { conversationId, entryPoint, ...(swipeIndex && { swipeIndex }) },
+      here.whenBack(() => {
+        handOverFirstMessage(conversationId, takeFirstMessage(chatId));
+        router.replace({
+          pathname: SCREENS.CHAT_ROOM,
+          params: { conversationId, entryPoint, ...(swipeIndex && { swipeIndex }) },
+        });
       });
     } catch (error) {
       logFailure('Creating a conversation failed', error);
-      if (isLeft()) return;
-      if (router.canGoBack()) router.back();
-      else router.replace(SCREENS.ROOT);
+      here.whenBack(() => {
+        if (router.canGoBack()) router.back();
+        else router.replace(SCREENS.ROOT);
+      });
     }
   });
 
-  useEffect(() => {
-    let isLeft = false;
-    void create(() => isLeft);
-    return () => {
-      isLeft = true;
-    };
-  }, []);
+  useEffect(() => void create(), []);
 }

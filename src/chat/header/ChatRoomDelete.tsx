@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useDeleteConversation } from '@/chat/conversationQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { markHere } from '@/core/navigation/here';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
 import { KepTextInput } from '@/design/controls/KepTextInput';
@@ -27,13 +28,14 @@ export function ChatRoomDelete({ conversationId, handleClose }: ChatRoomDeletePr
   const isConfirmed = text.toLowerCase() === WORD;
 
   const removal = useOneAtATime(async () => {
+    const here = markHere();
     try {
       await deleteConversation(conversationId);
     } catch {
       return; // the sheet stays open for another try
     }
     showToast({ type: 'customSuccessToast', text1: t('chatRoom.chatDeleted') });
-    router.back();
+    here.whenBack(() => router.back());
   });
 
   return (

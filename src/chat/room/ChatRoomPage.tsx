@@ -1,5 +1,5 @@
-import { useLocalSearchParams } from 'expo-router';
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { useGetConversation } from '@/chat/conversationQueries';
 import { ChatHeader } from '@/chat/header/ChatHeader';
@@ -34,9 +34,11 @@ export function ChatRoomPage() {
 
   // Removed meanwhile, somebody else's, or an address that names none.
   const isMissing = !conversation && (conversationId === '' || isRefused(error));
-  useEffect(() => {
-    if (isMissing) resetRouter(SCREENS.CHAT);
-  }, [isMissing]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isMissing) resetRouter(SCREENS.CHAT);
+    }, [isMissing]),
+  );
 
   return (
     <DefaultTemplate>

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { markHere } from '@/core/navigation/here';
 import { colors } from '@/design/colors';
 import { showToast } from '@/design/toasts/toast';
 import { Typography } from '@/design/Typography';
@@ -15,7 +16,7 @@ interface BlockCreatorBottomSheetProps {
   creatorId: string;
   /** Done in place of blocking the creator. */
   mutateFn?: () => Promise<unknown>;
-  /** Called once the creator is blocked. */
+  /** Called once the creator is blocked and the screen is in front. */
   onPressBack: () => void;
   closeSheet: () => void;
   style?: StyleProp<ViewStyle>;
@@ -40,8 +41,9 @@ export function BlockCreatorBottomSheet({
   }
 
   async function confirm() {
+    const here = markHere();
     await (mutateFn ? mutateFn() : block());
-    onPressBack();
+    here.whenBack(onPressBack);
   }
 
   return (

@@ -4,6 +4,7 @@ import { useBlockChat } from '@/chat/chatQueries';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { mediaUrl } from '@/core/network/mediaUrl';
+import { markHere } from '@/core/navigation/here';
 import type { Screen } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -26,7 +27,7 @@ interface BlockedBottomSheetProps {
   chatId: string;
   /** Done in place of blocking the chat. */
   mutateFn?: () => Promise<unknown>;
-  /** Called once the chat is blocked. */
+  /** Called once the chat is blocked and the screen is in front. */
   onPressRemove: () => void;
   closeSheet: () => void;
   /** Where the sheet was opened. */
@@ -56,8 +57,9 @@ export function BlockedBottomSheet(props: BlockedBottomSheetProps) {
   }
 
   async function confirm() {
+    const here = markHere();
     await (mutateFn ? mutateFn() : block());
-    onPressRemove();
+    here.whenBack(onPressRemove);
   }
 
   return (

@@ -66,10 +66,10 @@ export function storeTokens(tokens: Tokens, ofSession = session): Promise<void> 
   });
 }
 
-/** Only if the token is still the one seen before: a renewal or a sign-out meanwhile wins. */
-export function replaceRefreshToken(seen: string | null, next: string): Promise<void> {
+/** Only while the access token of the request that brought it is in use: a renewal meanwhile wins. */
+export function replaceRefreshToken(next: string, accessToken: string): Promise<void> {
   return inTurn(async () => {
-    if (seen && (await getRefreshToken()) === seen) await deviceStore.setItem(REFRESH_TOKEN, next);
+    if ((await getAccessToken()) === accessToken) await deviceStore.setItem(REFRESH_TOKEN, next);
   });
 }
 

@@ -1,3 +1,5 @@
+import type { InternalAxiosRequestConfig } from 'axios';
+
 import { getAccessToken } from '@/core/auth/session';
 import { activeAbtGroup } from '@/core/sync/abtRecord';
 import { storedDeviceId } from '@/core/device/deviceId';
@@ -23,6 +25,11 @@ const fixedHeaders = {
 function headerText(value: unknown): string {
   if (typeof value !== 'string') return '';
   return /^[\x20-\x7e\xa0-\xff]*$/.test(value) ? value : encodeURIComponent(value);
+}
+
+/** The access token that a request was last sent with: a renewal sends it again with a new one. */
+export function sentToken({ headers }: Pick<InternalAxiosRequestConfig, 'headers'>): string {
+  return String(headers.get('Authorization') ?? '').replace('Bearer ', '');
 }
 
 /** What every request says of its user and device; also for requests that cannot use the client. */

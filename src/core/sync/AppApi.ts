@@ -1,5 +1,6 @@
 import { type AbtRecord, AbtStatus } from '@/core/sync/abtRecord';
 import { apiClient } from '@/core/network/apiClient';
+import { sentToken } from '@/core/network/requestHeaders';
 import type { ItemAnswer } from '@/core/records';
 
 /** The server-wide state of the outage alarm. */
@@ -31,9 +32,10 @@ export interface AppSyncItem {
 }
 
 export const AppApi = {
-  async appSync(params: { time_zone: string }): Promise<AppSyncItem> {
-    const { data } = await apiClient.get<ItemAnswer<AppSyncItem>>('/app/sync', { params });
-    return data.item;
+  /** With the access token that the answered request carried. */
+  async appSync(params: { time_zone: string }): Promise<AppSyncItem & { accessToken: string }> {
+    const { data, config } = await apiClient.get<ItemAnswer<AppSyncItem>>('/app/sync', { params });
+    return { ...data.item, accessToken: sentToken(config) };
   },
 
   async postAppSyncStatus(body: { failure_alert_status: FailureAlertStatus }): Promise<void> {

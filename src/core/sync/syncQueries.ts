@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { getRefreshToken, replaceRefreshToken } from '@/core/auth/session';
+import { replaceRefreshToken } from '@/core/auth/session';
 import { logFailure } from '@/core/network/logFailure';
 import { Emitter } from '@/emitter';
 import { deviceFacts } from '@/platform/deviceFacts';
@@ -20,10 +20,11 @@ export function onDailyReward(listener: (keps: number) => void): () => void {
 }
 
 async function sync() {
-  const seen = await getRefreshToken();
-  const { tokens, ...item } = await AppApi.appSync({ time_zone: deviceFacts.timeZone() });
+  const { tokens, accessToken, ...item } = await AppApi.appSync({
+    time_zone: deviceFacts.timeZone(),
+  });
   console.info('📍 AppSync', item);
-  if (tokens?.refresh_token) await replaceRefreshToken(seen, tokens.refresh_token);
+  if (tokens?.refresh_token) await replaceRefreshToken(tokens.refresh_token, accessToken);
   const { daily_point = 0, ...status } = item;
   if (daily_point > 0) rewards.emit('granted', daily_point);
   return status;

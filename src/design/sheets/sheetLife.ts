@@ -8,12 +8,17 @@ export interface SheetLife {
   isClosing: () => boolean;
   /** Waits while a sheet, this one or another, is on its way out. */
   open: () => void;
-  /** Resolves once the sheet has gone and its owner was told. */
-  close: () => Promise<void>;
+  /** The number of the opening that is shown, or that comes next. */
+  opening: () => number;
+  /** Resolves once the sheet has gone and its owner was told. Leaves any other than the named opening. */
+  close: (opening?: number) => Promise<void>;
   /** Shows or hides the sheet without waiting and without telling its owner. */
   setOpen: (isOpen: boolean) => void;
-  /** Who is told after a close; the answer ends the sheet together with its owner. */
-  attach: (onClosed: () => void) => () => void;
+  /**
+   * Who is told after a close, and whether a sheet may come up now: one that may not counts as
+   * closed. The answer ends the sheet together with its owner.
+   */
+  attach: (onClosed: () => void, mayShow?: () => boolean) => () => void;
 }
 
 /** Those that can be seen leaving. */
@@ -32,7 +37,9 @@ function letNextIn() {
 export function createSheetLife(): SheetLife {
   let phase: 'closed' | 'open' | 'closing' = 'closed';
   let ending: { promise: Promise<void>; finish: (isTold: boolean) => void } | undefined;
+  let opening = 0;
   let tellOwner = () => {};
+  let mayShow = () => true;
   const changes = new Emitter<{ phase: [] }>();
 
   function enter(next: typeof phase) {
@@ -41,7 +48,13 @@ export function createSheetLife(): SheetLife {
     changes.emit('phase');
   }
 
+  function gone() {
+    if (phase !== 'closed') opening++;
+    enter('closed');
+  }
+
   function show() {
+    if (!mayShow()) return tellOwner();
     enter('open');
     justOpened.set(life, () => {
       enter('closed');
@@ -58,7 +71,7 @@ export function createSheetLife(): SheetLife {
       promise,
       finish(isTold) {
         clearTimeout(timer);
-        enter('closed');
+        gone();
         try {
           if (isTold) tellOwner();
         } finally {
@@ -81,7 +94,9 @@ export function createSheetLife(): SheetLife {
       if (ending || leaving.size > 0) waiting.set(life, show);
       else show();
     },
-    close() {
+    opening: () => opening,
+    close(asked = opening) {
+      if (asked !== opening) return Promise.resolve();
       waiting.delete(life);
       if (ending) return ending.promise;
       if (phase === 'open') {
@@ -97,10 +112,11 @@ export function createSheetLife(): SheetLife {
       waiting.delete(life);
       ending?.finish(false);
       if (isOpen) show();
-      else enter('closed');
+      else gone();
     },
-    attach(onClosed) {
+    attach(onClosed, isWelcome = () => true) {
       tellOwner = onClosed;
+      mayShow = isWelcome;
       return () => life.setOpen(false);
     },
   };

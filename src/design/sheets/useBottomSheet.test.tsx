@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { router, Slot } from 'expo-router';
+import { router, Slot, Stack } from 'expo-router';
 import { renderRouter } from 'expo-router/testing-library';
 import { useState } from 'react';
 import { Text } from 'react-native';
@@ -31,17 +31,19 @@ function Page({ useSheet }: { useSheet: typeof useBottomSheet }) {
   return (
     <>
       <Text onPress={sheet.openSheet}>open</Text>
+      <Text onPress={() => setTimeout(sheet.openSheet, 100)}>open soon</Text>
+      <Text onPress={() => setTimeout(() => void sheet.closeSheet(), 1000)}>close late</Text>
       <Text onPress={() => setName('new')}>rename</Text>
       {sheet.renderBottomSheet({ children: <Counter name={name} /> })}
     </>
   );
 }
 
-function show(useSheet: typeof useBottomSheet) {
+function show(useSheet: typeof useBottomSheet, Screens: typeof Slot | typeof Stack = Slot) {
   renderRouter({
     _layout: () => (
       <OverlayHost>
-        <Slot />
+        <Screens />
       </OverlayHost>
     ),
     index: () => <Page useSheet={useSheet} />,
@@ -85,6 +87,32 @@ describe.each([
     finishClosing();
     expect(calls).toEqual(['overlay', 'background', 'closed']);
   });
+});
+
+it('stays open when it was opened again before a late answer to its first content', () => {
+  show(useBottomSheet);
+  fireEvent.press(screen.getByText('close late'));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  finishClosing();
+  fireEvent.press(screen.getByText('open'));
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.getByText('old 0')).toBeOnTheScreen();
+
+  fireEvent.press(screen.getByText('close late'));
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.queryByText('old 0')).toBeNull();
+});
+
+it('does not open over another screen, and its page knows', () => {
+  show(useBottomSheetV2, Stack);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  finishClosing();
+  calls.length = 0;
+  fireEvent.press(screen.getByText('open soon'));
+  act(() => router.push('/other'));
+  act(() => jest.advanceTimersByTime(100));
+  expect(screen.queryByText('old 0')).toBeNull();
+  expect(calls).toEqual(['closed']);
 });
 
 it('closes with a change of route when it lies over the app', () => {

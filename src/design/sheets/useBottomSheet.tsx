@@ -10,7 +10,8 @@ import { createSheetLife } from './sheetLife';
  *   {report.renderBottomSheet({ children: <ReportForm chat={chat} onDone={report.closeSheet} /> })}
  *
  * The content is mounted only while the sheet is open, and gets fresh props whenever the page
- * redraws. `openSheet` and `closeSheet` stay the same for the life of the page.
+ * redraws. `closeSheet` ends the opening that it was handed to: a late answer leaves a sheet alone
+ * that was opened again.
  */
 export interface BottomSheetControls {
   openSheet: () => void;
@@ -23,21 +24,30 @@ export interface BottomSheetControls {
   setIsOpen: (isOpen: boolean) => void;
 }
 
-export function useSheetLife(onClose?: () => void) {
+export function useSheetLife(onClose?: () => void, mayShow?: () => boolean) {
   const [life] = useState(createSheetLife);
   const isOpen = useSyncExternalStore(life.subscribe, life.isOpen, life.isOpen);
+  const opening = useSyncExternalStore(life.subscribe, life.opening, life.opening);
   const tellOwner = useEffectEvent(() => onClose?.());
-  useEffect(() => life.attach(() => tellOwner()), [life]);
-  return { life, isOpen };
+  const isWelcome = useEffectEvent(() => mayShow?.() ?? true);
+  useEffect(
+    () =>
+      life.attach(
+        () => tellOwner(),
+        () => isWelcome(),
+      ),
+    [life],
+  );
+  return { life, isOpen, closeSheet: () => life.close(opening) };
 }
 
 /** A sheet over the view that holds it: in a tab's page it leaves the tab bar free. */
 export function useBottomSheet(options: BottomSheetOptions = {}): BottomSheetControls {
-  const { life, isOpen } = useSheetLife(options.onClose);
+  const { life, isOpen, closeSheet } = useSheetLife(options.onClose);
 
   return {
     openSheet: life.open,
-    closeSheet: life.close,
+    closeSheet,
     setIsOpen: life.setOpen,
     isOpen,
     renderBottomSheet: ({ children }) =>

@@ -1,4 +1,4 @@
-import { usePathname } from 'expo-router';
+import { useNavigation, usePathname } from 'expo-router';
 import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,14 +7,18 @@ import { Overlay } from './Overlays';
 import type { SheetLife } from './sheetLife';
 import { type BottomSheetControls, useSheetLife } from './useBottomSheet';
 
-/** A sheet over the whole app, tab bar included. It closes when the route changes. */
+/**
+ * A sheet over the whole app, tab bar included. It opens only while its page is in front, and closes
+ * when the route changes.
+ */
 export function useBottomSheetV2(options: BottomSheetOptions = {}): BottomSheetControls {
-  const { life, isOpen } = useSheetLife(options.onClose);
+  const navigation = useNavigation();
+  const { life, isOpen, closeSheet } = useSheetLife(options.onClose, navigation.isFocused);
   const { bottom } = useSafeAreaInsets();
 
   return {
     openSheet: life.open,
-    closeSheet: life.close,
+    closeSheet,
     setIsOpen: life.setOpen,
     isOpen,
     renderBottomSheet: ({ children }) =>

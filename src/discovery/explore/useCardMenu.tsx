@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Chat } from '@/chat/chatRecords';
 import { useChatModeration } from '@/comments/moderation/useChatModeration';
+import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
 import { DrawerBox } from '@/design/modals/DrawerBox';
 import { useModalV2 } from '@/design/modals/useModalV2';
@@ -24,8 +25,9 @@ export function useCardMenu({ id, name, tags, chat_media }: Chat) {
   const rows = [blockRow, reportRow].map((row) => ({
     ...row,
     onPress: () => {
+      const here = markHere();
       menu.setIsModal(false);
-      setTimeout(row.onPress, FADE);
+      setTimeout(() => here.ifStill(row.onPress), FADE);
     },
   }));
 

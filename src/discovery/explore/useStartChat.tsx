@@ -9,6 +9,7 @@ import { useGetConversations } from '@/chat/conversationQueries';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAuthMe } from '@/core/auth/authQueries';
+import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 
@@ -72,8 +73,9 @@ export function useStartChat({ chat, isInView, getSwipeIndex }: StartChatOptions
 
   async function startNewChat() {
     logChoice('new_chat');
+    const here = markHere();
     await beforeChat.closeSheet();
-    flow.handlePersonaSelection();
+    here.ifStill(flow.handlePersonaSelection);
   }
 
   const sheets = (

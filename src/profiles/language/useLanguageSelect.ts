@@ -9,7 +9,7 @@ import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
 import { showToast } from '@/design/toasts/toast';
 
-import { UserApi } from '../UserApi';
+import { usePatchUserProfile } from '../userQueries';
 import { LANGUAGE_CHANGED_TOAST_KEYS } from './languageChangedToast';
 
 async function logLanguageChange(source: string, target: string): Promise<void> {
@@ -27,6 +27,7 @@ interface Options {
 export function useLanguageSelect({ onClose, withToast }: Options) {
   const { i18n, changeLanguage } = useTranslation();
   const { isRtl, setRtl } = useRtl();
+  const { mutateAsync: patchUserProfile } = usePatchUserProfile();
 
   async function select(code: string): Promise<void> {
     const previous = i18n.language;
@@ -37,7 +38,7 @@ export function useLanguageSelect({ onClose, withToast }: Options) {
       logLanguageChange(previous, code).catch(() => undefined); // never in the user's way
       void queryClient.refetchQueries({ predicate: ({ meta }) => meta?.isTranslated === true });
     }
-    if (isSignedIn()) await UserApi.patchUserProfile({ language_code: code });
+    if (isSignedIn()) await patchUserProfile({ language_code: code });
     if (isReplaced()) return;
     onClose();
     const toastKey = LANGUAGE_CHANGED_TOAST_KEYS[code];

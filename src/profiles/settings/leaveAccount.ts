@@ -1,6 +1,7 @@
 import { AuthApi } from '@/core/auth/AuthApi';
 import type { AuthMeUser } from '@/core/auth/authRecords';
 import { AuthEventEmitter } from '@/core/auth/session';
+import { markHere } from '@/core/navigation/here';
 import { errorMessage } from '@/core/network/errorCodes';
 import { deviceStore } from '@/platform/deviceStore';
 import { googleSignIn } from '@/platform/googleSignIn';
@@ -14,17 +15,21 @@ async function signOutOnServer(): Promise<void> {
 }
 
 export async function leaveAccount(user: AuthMeUser | undefined): Promise<void> {
+  const here = markHere();
   const timeUp = new Promise((resolve) => setTimeout(resolve, PATIENCE));
   const onServer = signOutOnServer().catch((error: unknown) => {
     console.warn('Failed to sign out on server:', errorMessage(error));
   });
   await Promise.race([onServer, timeUp]);
-  if (user?.account_provider === 'google') googleSignIn.signOut().catch(() => undefined);
-  AuthEventEmitter.emit('logout');
+  here.ifSameUser(() => {
+    if (user?.account_provider === 'google') googleSignIn.signOut().catch(() => undefined);
+    AuthEventEmitter.emit('logout');
+  });
 }
 
 /** Fails unless the server says that the account is gone. */
 export async function withdraw(): Promise<void> {
+  const here = markHere();
   if (!(await AuthApi.postWithdraw())) throw new Error('The account was not deleted');
-  AuthEventEmitter.emit('logout');
+  here.ifSameUser(() => AuthEventEmitter.emit('logout'));
 }

@@ -101,3 +101,13 @@ test('a share that fails ends quietly, and the next one works', async () => {
   expect(complaint).toHaveBeenCalledTimes(2);
   expect(logEvent).not.toHaveBeenCalled();
 });
+
+test('a share that hangs holds up no other, and does not come after it', async () => {
+  let answer = (_: ReturnType<typeof chat>) => {};
+  getChat.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const hanging = shareCharacter('42', 'Maren', 'explore');
+  await shareCreator('mira', 'creator-profile');
+  answer(chat({}));
+  await hanging;
+  expect(openSheet.mock.calls).toEqual([[expect.stringContaining('_p=mira,')]]);
+});

@@ -1,5 +1,6 @@
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { type LogEventParams, StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { markHere } from '@/core/navigation/here';
 import { logFailure } from '@/core/network/logFailure';
 import { showToast } from '@/design/toasts/toast';
 import { MainCharacterApi } from '@/discovery/MainCharacterApi';
@@ -25,18 +26,18 @@ async function openShareSheet(message: string, { event, properties }: SharedEven
 
 const failed = (error: unknown) => logFailure('Sharing failed', error);
 
-let isPreparing = false;
+let lastShare = 0;
 
-/** Resolves once the sheet was asked to open. A second tap before that is ignored. */
+/** Resolves once the sheet was asked to open. Of several taps before that, the last one counts. */
 async function share(writeMessage: () => Promise<string>, event: SharedEvent): Promise<void> {
-  if (isPreparing) return;
-  isPreparing = true;
+  const here = markHere();
+  const thisShare = ++lastShare;
   try {
-    openShareSheet(await writeMessage(), event).catch(failed);
+    const message = await writeMessage();
+    if (thisShare !== lastShare) return;
+    here.ifStill(() => void openShareSheet(message, event).catch(failed));
   } catch (error) {
     failed(error);
-  } finally {
-    isPreparing = false;
   }
 }
 

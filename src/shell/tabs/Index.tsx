@@ -1,5 +1,5 @@
 import { Redirect, router, usePathname } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, type RefObject, use, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useGetConversations } from '@/chat/conversationQueries';
 import { mixpanelStatistics } from '@/core/analytics/providers/mixpanelStatistics';
@@ -8,11 +8,15 @@ import { useAppSyncStatus } from '@/core/sync/syncQueries';
 
 import { chooseLanding } from './chooseLanding';
 
+/** Whether the tabs have been touched since they came up. */
+export const TouchedContext = createContext<Readonly<RefObject<boolean>>>({ current: false });
+
 /** Shows the chats at once, and moves on when the user's test group or an empty list says so. */
 export function Index() {
   const conversations = useGetConversations();
   const sync = useAppSyncStatus();
   const pathname = usePathname();
+  const isTouched = use(TouchedContext);
   const isDecided = useRef(false);
   const isLoaded = !conversations.isLoading && !sync.isLoading;
 
@@ -24,9 +28,10 @@ export function Index() {
       conversations.data?.pages.flatMap(({ items }) => items),
     );
     mixpanelStatistics.getInstance()?.registerSuperProperties({ landing_page: group });
-    // Whoever has gone somewhere meanwhile, or came by an address of their own, stays there.
-    const isStillHere = pathname === SCREENS.ROOT || pathname === `/${SCREENS.CHAT}`;
-    if (isStillHere && screen !== SCREENS.CHAT) router.navigate(screen);
+    // Whoever has done something meanwhile, or came by an address of their own, stays there.
+    const isWaiting =
+      !isTouched.current && (pathname === SCREENS.ROOT || pathname === `/${SCREENS.CHAT}`);
+    if (isWaiting && screen !== SCREENS.CHAT) router.navigate(screen);
   });
   useEffect(() => {
     if (isLoaded) land();

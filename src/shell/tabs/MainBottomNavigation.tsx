@@ -1,7 +1,7 @@
 import { Tabs, useIsFocused } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { type ComponentType, type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS, type StatisticsEventName } from '@/core/analytics/statisticsEvents';
@@ -25,6 +25,7 @@ import { seedCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
 import { UserApi } from '@/profiles/UserApi';
 
 import { useBackhandler } from '../useBackhandler';
+import { TouchedContext } from './Index';
 
 export const tabBarStyle = {
   height: BottomTabHeight,
@@ -78,58 +79,68 @@ export function MainBottomNavigation() {
   const { t } = useTranslation();
   const hasUnread = useAuthMe().data?.activity_status?.has_unread_conversation_message;
   const isExploreHidden = isLandingToSearchAbt(useAppSyncStatus().data?.abts);
+  const isTouched = useRef(false);
   useBackhandler();
 
   useEffect(() => void seedFollowedCreators(), []);
 
+  function noteTouch(): boolean {
+    isTouched.current = true;
+    return false; // it goes on to what was touched
+  }
+
   return (
     <DefaultTemplate showTopEdge={false}>
       <StatusBar style="light" animated />
-      <Tabs
-        screenOptions={{
-          headerShown: false,
-          tabBarShowLabel: false,
-          tabBarStyle,
-          tabBarItemStyle: { height: BottomTabHeight },
-          sceneStyle: { backgroundColor: colors.black[100] },
-        }}
-        screenLayout={({ children }) => <Scene>{children}</Scene>}
-      >
-        <Tabs.Screen name="index" options={{ href: null }} />
-        <Tabs.Screen
-          name={SCREENS.CHAT}
-          options={tabOptions({
-            testID: 'tab-chat',
-            label: t('chat.title'),
-            SelectedIcon: IcConnectionFill24,
-            Icon: hasUnread ? IcChatNotiOutline24 : IcConnectionOutline24,
-          })}
-          listeners={logTabPress(STATISTICS_EVENTS.VIEW_CONVERSATIONS)}
-        />
-        <Tabs.Screen
-          name={SCREENS.EXPLORE}
-          options={{
-            ...tabOptions({
-              testID: 'tab-explore',
-              label: t('chat.exploreCharacter'),
-              SelectedIcon: IcFindOutline24,
-              Icon: IcFindFill24,
-            }),
-            ...(isExploreHidden && { href: null }),
-          }}
-          listeners={logTabPress(STATISTICS_EVENTS.VIEW_EXPLORE)}
-        />
-        <Tabs.Screen
-          name={SCREENS.MY}
-          options={tabOptions({
-            testID: 'tab-my',
-            label: t('more.title'),
-            SelectedIcon: IcProfileSelectedFill24,
-            Icon: IcAccountOutline24,
-          })}
-          listeners={logTabPress(STATISTICS_EVENTS.VIEW_MORE)}
-        />
-      </Tabs>
+      <TouchedContext value={isTouched}>
+        <View style={styles.scene} onStartShouldSetResponderCapture={noteTouch}>
+          <Tabs
+            screenOptions={{
+              headerShown: false,
+              tabBarShowLabel: false,
+              tabBarStyle,
+              tabBarItemStyle: { height: BottomTabHeight },
+              sceneStyle: { backgroundColor: colors.black[100] },
+            }}
+            screenLayout={({ children }) => <Scene>{children}</Scene>}
+          >
+            <Tabs.Screen name="index" options={{ href: null }} />
+            <Tabs.Screen
+              name={SCREENS.CHAT}
+              options={tabOptions({
+                testID: 'tab-chat',
+                label: t('chat.title'),
+                SelectedIcon: IcConnectionFill24,
+                Icon: hasUnread ? IcChatNotiOutline24 : IcConnectionOutline24,
+              })}
+              listeners={logTabPress(STATISTICS_EVENTS.VIEW_CONVERSATIONS)}
+            />
+            <Tabs.Screen
+              name={SCREENS.EXPLORE}
+              options={{
+                ...tabOptions({
+                  testID: 'tab-explore',
+                  label: t('chat.exploreCharacter'),
+                  SelectedIcon: IcFindOutline24,
+                  Icon: IcFindFill24,
+                }),
+                ...(isExploreHidden && { href: null }),
+              }}
+              listeners={logTabPress(STATISTICS_EVENTS.VIEW_EXPLORE)}
+            />
+            <Tabs.Screen
+              name={SCREENS.MY}
+              options={tabOptions({
+                testID: 'tab-my',
+                label: t('more.title'),
+                SelectedIcon: IcProfileSelectedFill24,
+                Icon: IcAccountOutline24,
+              })}
+              listeners={logTabPress(STATISTICS_EVENTS.VIEW_MORE)}
+            />
+          </Tabs>
+        </View>
+      </TouchedContext>
     </DefaultTemplate>
   );
 }
