@@ -6,17 +6,16 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const goBack = (page: Page) => page.getByTestId('chat-room-back-button').last().click();
 
-test('a slow block or removal closes its own room, and no other', async ({ page, server }) => {
+test('a slow removal leaves the room alone that was opened meanwhile', async ({ page, server }) => {
   await signIn(page);
   await startConversation(page, 'maren-voss');
   await startConversation(page, 'lucien-marrow');
   await page.goto('/chat');
-
   await press(page, /^Maren Voss/);
   await press(page, 'More');
   await press(page, 'Remove this conversation');
   await page.getByPlaceholder('delete').fill('delete');
-  server.rules.push({ method: 'DELETE', path: '/api/conversations/*', delay: 4000, times: 1 });
+  server.rules.push({ method: 'DELETE', path: '/api/conversations/*', delay: 4000 });
   await press(page, 'Remove this conversation');
   await press(page, 'Go Back');
   await goBack(page);
@@ -24,10 +23,16 @@ test('a slow block or removal closes its own room, and no other', async ({ page,
   await expect(page.getByText('The chat has been deleted')).toBeVisible();
   await page.waitForTimeout(500);
   await expect(page).toHaveURL(/chat-room/);
+});
 
+test('a slow block still closes its room after the sheet was closed', async ({ page, server }) => {
+  await signIn(page);
+  await startConversation(page, 'lucien-marrow');
+  await page.goto('/chat');
+  await press(page, /^Lucien Marrow/);
   await press(page, 'More');
   await press(page, 'Block this chat');
-  server.rules.push({ path: '/api/user/chats/*/block', delay: 1500, times: 1 });
+  server.rules.push({ path: '/api/user/chats/*/block', delay: 1500 });
   await press(page, 'Block');
   await press(page, 'Go Back');
   await expect(page.getByText(/^Chat blocked/)).toBeVisible();

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { router, Stack } from 'expo-router';
-import { renderRouter, screen } from 'expo-router/testing-library';
+import { renderRouter } from 'expo-router/testing-library';
 
 import { endSession } from '@/core/auth/session';
 
@@ -62,13 +62,13 @@ test('a covered screen is left once it is in front again', () => {
 });
 
 test('leaving from within the return works', () => {
-  renderRouter(routes, { initialUrl: '/' });
+  const app = renderRouter(routes, { initialUrl: '/' });
   go(() => router.push('/room?id=a'));
   const here = markHere();
   go(() => router.push('/other'));
   here.whenBack(() => router.back());
   go(() => router.back());
-  expect(screen.getPathname()).toBe('/');
+  expect(app.getPathname()).toBe('/');
 });
 
 test('nothing happens to the next user', async () => {
