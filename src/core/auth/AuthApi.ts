@@ -30,7 +30,8 @@ export const AuthApi = {
   },
 
   async patchAuthMe(body: Partial<Pick<AuthMeUser, 'nsfw_opt_in'>>): Promise<unknown> {
-    const { data } = await apiClient.patch<unknown>('/auth/me', body);
+    // The next change waits for this one, so it must end.
+    const { data } = await apiClient.patch<unknown>('/auth/me', body, { timeout: 30_000 });
     return data;
   },
 };

@@ -13,6 +13,7 @@ export function useAuthMe() {
 export function usePatchAuthMe() {
   const queryClient = useQueryClient();
   return useMutation({
+    scope: { id: 'authMe' }, // in order, so that the last change stays
     mutationFn: (body: Parameters<typeof AuthApi.patchAuthMe>[0]) => AuthApi.patchAuthMe(body),
     onSuccess: (_answer, changes) => {
       queryClient.setQueryData<AuthMeUser>(
