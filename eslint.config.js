@@ -44,6 +44,14 @@ const layerRules = LAYERS.map((folders, index) => {
   };
 }).slice(0, -1);
 
+/** Libraries that draw or calculate; the rest reaches a device or an outside service. */
+const LIBRARIES_FOR_ALL = [
+  'expo-(crypto|image|linear-gradient|router|status-bar)',
+  'react-native-(gesture-handler|reanimated|safe-area-context|svg|toast-message|worklets)',
+  '@react-native-async-storage/async-storage',
+].join('|');
+const SDKS = 'expo-|react-native-|@expo/|@react-native|@braze|@sentry|singular|mixpanel';
+
 module.exports = defineConfig([
   {
     ignores: ['dist/**', 'build/**', '.expo/**', 'node_modules/**', '.local/**', 'test-results/**'],
@@ -79,6 +87,24 @@ module.exports = defineConfig([
       'no-console': ['error', { allow: ['warn', 'error', 'info'] }],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       'react-hooks/exhaustive-deps': 'error',
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['src/platform/**'],
+    rules: {
+      // The other rule of this name keeps the layers, and one rule has one setting.
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          patterns: [
+            {
+              regex: `^(?!(${LIBRARIES_FOR_ALL})(/|$))(${SDKS})`,
+              message: 'The app imports "@/platform/<service>" and never an SDK.',
+            },
+          ],
+        },
+      ],
     },
   },
   {

@@ -1,14 +1,24 @@
 const common = { modulePathIgnorePatterns: ['<rootDir>/dist', '<rootDir>/build'] };
+const reactNative = {
+  ...common,
+  resolver: 'react-native-worklets/jest/resolver.js',
+  setupFiles: ['./jest.setup.js'],
+};
 
 module.exports = {
   projects: [
     {
-      ...common,
+      ...reactNative,
       displayName: 'app',
       preset: 'jest-expo',
-      resolver: 'react-native-worklets/jest/resolver.js',
-      setupFiles: ['./jest.setup.js'],
-      testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+      testMatch: ['<rootDir>/src/**/!(*.android).test.{ts,tsx}'],
+    },
+    {
+      // The real device services, which `jest-expo` alone would not find.
+      ...reactNative,
+      displayName: 'android',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/**/*.android.test.{ts,tsx}'],
     },
     {
       ...common,

@@ -1,10 +1,9 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
 
 import type { ConversationMessage } from '@/chat/conversationRecords';
-import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
-import { identityToken } from '../../server/testClient';
 import { type Figures, SLOWDOWN } from './figures';
+import { request, signedInContext, signIn } from './session';
 import { watchFrames } from './watchFrames';
 
 const MESSAGES = 5000;
@@ -16,24 +15,6 @@ const speech = '"Stay until the fog lifts. I have tea, a radio, and eleven weeks
 const paragraphs = `${sentence}\n\n${speech}\n\n`;
 const opening = 'She begins at the beginning.';
 const longReply = `*${opening}*\n\n${paragraphs.repeat(REPLY_LENGTH)}`.slice(0, REPLY_LENGTH);
-
-interface Session {
-  token: string;
-  refreshToken: string;
-  conversationId: string;
-}
-
-async function request<T>(url: string, method: string, body?: unknown, token?: string): Promise<T> {
-  const response = await fetch(url, {
-    method,
-    headers: {
-      'content-type': 'application/json',
-      ...(token !== undefined && { authorization: `Bearer ${token}` }),
-    },
-    body: JSON.stringify(body),
-  });
-  return (await response.json()) as T;
-}
 
 function message(conversation_id: string, seq: number): ConversationMessage {
   const isReply = seq % 2 === 0; // the newest one among them
@@ -52,15 +33,8 @@ function message(conversation_id: string, seq: number): ConversationMessage {
   };
 }
 
-/** A signed-in user with a long conversation behind them. */
-async function prepare(url: string): Promise<Session> {
-  const [account] = LOCAL_ACCOUNTS;
-  const api = `${url}/api`;
-  const { item: tokens } = await request<{ item: { access_token: string; refresh_token: string } }>(
-    `${api}/auth/signin/google`,
-    'POST',
-    { provider_account_id: account.id, id_token: identityToken(account) },
-  );
+/** Puts a long conversation behind the user; answers its id. */
+async function prepare(url: string, token: string): Promise<string> {
   const state = (await (await fetch(`${url}/__local/state`)).json()) as Record<
     string,
     Record<string, { id: string }>
@@ -68,20 +42,16 @@ async function prepare(url: string): Promise<Session> {
   const [persona] = Object.values(state.personas ?? {});
   const [chat] = Object.values(state.chats ?? {});
   const { item: conversation } = await request<{ item: { id: string } }>(
-    `${api}/conversations`,
+    `${url}/api/conversations`,
     'POST',
     { name: '', chat_id: chat?.id, persona_id: persona?.id },
-    tokens.access_token,
+    token,
   );
   const seqs = Array.from({ length: MESSAGES - 1 }, (_, index) => index + 2);
   const messages = seqs.map((seq) => [`bench-${seq}`, message(conversation.id, seq)] as const);
   await request(`${url}/__local/state`, 'PATCH', { messages: Object.fromEntries(messages) });
   await request(`${url}/__local/rules`, 'POST', { path: '*/stream', reply: { text: longReply } });
-  return {
-    token: tokens.access_token,
-    refreshToken: tokens.refresh_token,
-    conversationId: conversation.id,
-  };
+  return conversation.id;
 }
 
 async function memoryInMegabytes(devTools: CDPSession): Promise<number> {
@@ -110,18 +80,13 @@ async function readBack(page: Page, url: string, count: number): Promise<void> {
 
 /** How smoothly a long reply streams into a long conversation, and what reading back costs. */
 export async function measureChat(browser: Browser, url: string): Promise<Figures> {
-  const session = await prepare(url);
-  const context = await browser.newContext({ viewport: { width: 412, height: 915 } });
-  await context.addInitScript('globalThis.__name = (value) => value'); // tsx puts it into functions
+  const session = await signIn(url);
+  const conversationId = await prepare(url, session.token);
+  const context = await signedInContext(browser, session);
   await context.addInitScript(watchFrames);
-  await context.addInitScript(({ token, refreshToken }) => {
-    localStorage.setItem('accessToken', token);
-    localStorage.setItem('refreshToken', refreshToken);
-    localStorage.setItem('tutorialTooltip', '2');
-  }, session);
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
-  await page.goto(`${url}/chat-room?conversationId=${session.conversationId}`);
+  await page.goto(`${url}/chat-room?conversationId=${conversationId}`);
   const composer = page.getByPlaceholder(/^Talk to/);
   await page.getByText(`(${MESSAGES})`).waitFor();
 

@@ -1,4 +1,6 @@
-import '@/platform/clock'; // the first navigation takes the time out of the address
+// Both read the address, which the first navigation changes.
+import '@/platform/clock';
+import '@/platform/links';
 
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
