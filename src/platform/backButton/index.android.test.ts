@@ -10,7 +10,7 @@ test('a press goes to the listener and no further, until it is removed', () => {
   const stop = backButton.onPress(listener);
   const [event, press] = add.mock.calls[0] ?? [];
   expect(event).toBe('hardwareBackPress');
-  expect(press?.()).toBe(true); // false would also leave the screen
+  expect(press?.({ type: 'hardwareBackPress' } as never)).toBe(true); // false would also leave the screen
   expect(listener).toHaveBeenCalledTimes(1);
 
   stop();
