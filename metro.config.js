@@ -3,8 +3,8 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('wasm'); // the browser's animation player
+
 // A file runs when something in it is first used, so a screen costs nothing before it is opened.
-// What must run earlier is imported without names: `import '@/platform/links'`.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
