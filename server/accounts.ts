@@ -13,10 +13,11 @@ import {
   textField,
   withoutSignIn,
 } from './answers';
-import { findOrCreateUser, meOf } from './users';
+import { writePast } from './past';
 import type { LocalServer } from './server';
 import { verifyIdentity } from './signInTokens';
 import { endSession, openSession, renewSession } from './tokens';
+import { findOrCreateUser, meOf } from './users';
 
 /** Signing in and out, and the signed-in user's own record. */
 export function accountRoutes({ state }: LocalServer) {
@@ -31,7 +32,8 @@ export function accountRoutes({ state }: LocalServer) {
       if (user.status === UserStatus.DELETED) {
         refuse(403, 'ACCOUNT_DELETED', 'This account was deleted.');
       }
-      return sendItem(c, { ...openSession(state, user.id), user_id: user.id, is_signed_up: isNew });
+      const is_signed_up = !writePast(state, user) && isNew;
+      return sendItem(c, { ...openSession(state, user.id), user_id: user.id, is_signed_up });
     })
     .post('/auth/refresh', withoutSignIn, async (c) => {
       const item = renewSession(state, textField(await bodyOf(c), 'refresh_token'));

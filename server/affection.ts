@@ -25,25 +25,26 @@ export function affectionInfoOf({ stage, rate }: Affection): AffectionInfo {
   return { label, affection_rate: rate, affection_phase: phase };
 }
 
+/** The text of the card that says how two people stand with each other from now on. */
+export function stageNews(name: string, stage: number): string {
+  return `You and ${name} are now: ${stageAt(stage).label}`;
+}
+
 /**
- * Brings the two closer by what a reply was worth; later stages take longer. Returns the name of
- * the stage that was reached with it, if any.
+ * Brings the two closer by what a reply was worth; later stages take longer. Says whether
+ * that led to the next stage.
  */
-export function growAffection(
-  affection: Affection,
-  warmth: number,
-  time: string,
-): string | undefined {
+export function growAffection(affection: Affection, warmth: number, time: string): boolean {
   const isLast = affection.stage === STAGES.length - 1;
   const rate = Math.max(0, affection.rate + warmth / (1 + affection.stage * 0.6));
   if (rate < 100 || isLast) {
     affection.rate = Math.round(Math.min(rate, 100) * 10) / 10;
-    return undefined;
+    return false;
   }
   affection.stage += 1;
   affection.rate = Math.round((rate - 100) * 10) / 10;
   affection.obtained_at.push(time);
-  return stageAt(affection.stage).label;
+  return true;
 }
 
 export function affectionHistoryOf({ stage, rate, obtained_at }: Affection): AffectionHistory[] {

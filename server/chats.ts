@@ -19,8 +19,36 @@ import {
 import { chatFor, requireChat } from './chatCatalogue';
 import { timestamp } from './clock';
 import { rowOf } from './json';
-import { setMark } from './marks';
+import { markOf, setMark } from './marks';
+import { addToPast } from './past';
+import { chatDraft, chatInReview, publishedChats } from './seed/past/ownChats';
+import { toChat } from './seed/toChat';
 import type { LocalServer } from './server';
+
+const { ACTIVE, DELETED, DRAFT, PENDING, PROCESSING } = ChatStatus;
+
+/** Own chats in every status, friends among the others' characters, and a blocked one. */
+addToPast('chats', ({ state, user, ago }) => {
+  const [world, tuner] = publishedChats;
+  const own = [
+    { seed: world, status: ACTIVE, days: 185 },
+    { seed: tuner, status: ACTIVE, days: 99 },
+    { seed: chatInReview, status: PROCESSING, days: 2 },
+    { seed: chatDraft, status: DRAFT, days: 21 },
+    { seed: { ...chatDraft, id: 'kit-begun', name: '', biography: '' }, status: PENDING, days: 1 },
+    { seed: { ...chatDraft, id: 'kit-first-try', name: 'First try' }, status: DELETED, days: 200 },
+  ];
+  for (const { seed, status, days } of own) {
+    const chat = toChat({ ...seed, created_at: ago(days * 24) }, { ...user, follower_count: 0 });
+    state.chats[chat.id] = { ...chat, status };
+  }
+  const friends = ['wren-ashdown', 'lucien-marrow', 'barnaby-crewe', 'june-okonjo', 'maren-voss'];
+  for (const [index, chatId] of friends.entries()) {
+    const [key, mark] = markOf(user.id, chatId, ago(2000 - index * 400));
+    state.favorites[key] = mark;
+  }
+  setMark(state, 'blocked_chats', user.id, 'two-heirs', true);
+});
 
 /** The public chats, and the likes they get. */
 export function chatRoutes({ state }: LocalServer) {

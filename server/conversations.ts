@@ -26,8 +26,13 @@ import {
   requireConversation,
   RESPONSE_MODES,
 } from './conversationStore';
+import { addToPast } from './past';
 import { personaOf, requirePersona } from './personas';
+import { pastTalks } from './seed/past/talks';
+import { writeTalk } from './seed/past/writeTalk';
 import type { LocalServer } from './server';
+
+addToPast('conversations', (past) => pastTalks.forEach((talk) => writeTalk(past, talk)));
 
 export function conversationRoutes({ state }: LocalServer) {
   return new Hono<ApiEnv>()

@@ -19,11 +19,25 @@ import {
   followersOf,
   requireCreator,
 } from './creatorCatalogue';
-import { hasMark, marksOf, setMark } from './marks';
+import { hasMark, markOf, marksOf, setMark } from './marks';
+import { addToPast } from './past';
 import type { LocalServer } from './server';
 import type { UserRow } from './users';
 
 const NEWEST_FIRST = 'created_at:desc,id:desc';
+
+addToPast('creators', ({ state, user, ago }) => {
+  const follow = (follower: string, followed: string, days: number) => {
+    const [key, mark] = markOf(follower, followed, ago(days * 24));
+    state.follows[key] = mark;
+  };
+  const followed = ['northbound', 'brasskettle', 'velvet.hour', 'mossgarden', 'oldharbour'];
+  followed.forEach((handle, index) => follow(user.id, `user-${handle}`, 150 - index * 30));
+  for (const handle of ['mossgarden', 'northbound', 'paper.comet']) {
+    follow(`user-${handle}`, user.id, 40);
+  }
+  setMark(state, 'blocked_creators', user.id, 'user-quietpost', true);
+});
 
 /** The people behind the characters, and who follows or blocks them. */
 export function creatorRoutes({ state }: LocalServer) {

@@ -20,6 +20,7 @@ import {
 } from './answers';
 import { type JsonRecord, rowOf } from './json';
 import { payKeps } from './ledger';
+import { addToPast } from './past';
 import { seedPersonas } from './seed';
 import type { LocalServer } from './server';
 import { declareSlice, type State } from './state';
@@ -35,6 +36,30 @@ declare module './state' {
   }
 }
 declareSlice('personas', () => ({}));
+
+addToPast('personas', ({ state, user }) => {
+  const common = { user_id: user.id, is_default: false, is_empty: false };
+  state.personas['kit-captain'] = {
+    ...common,
+    id: 'kit-captain',
+    name: 'Captain Larsen',
+    description: 'Signs for parcels. Has read the handbook. Afraid of the big red button.',
+    gender: 'none',
+    age: 31,
+    job: 'Captain, somehow',
+    order: 1,
+  };
+  state.personas['kit-gardener'] = {
+    ...common,
+    id: 'kit-gardener',
+    name: 'Kit with a trowel',
+    description: 'Muddy knees, good intentions. Sings when nobody is listening.',
+    gender: 'none',
+    age: 31,
+    job: 'Gardener on Sundays',
+    order: 2,
+  };
+});
 
 const GENDERS: Gender[] = ['male', 'female', 'non_binary', 'none'];
 

@@ -4,7 +4,52 @@ import { normalizeCurrencyCode } from '@/wallet/currency';
 
 import { type ApiEnv, requireUser, sendItem, sendItems, sendPage } from './answers';
 import { balanceOf } from './ledger';
+import { addToPast } from './past';
 import type { LocalServer } from './server';
+
+const DAY = 24;
+
+/** 10,000 keps are left of what was bought, and 150 more lapse tonight. */
+addToPast('points', ({ state, user, ago }) => {
+  const tonight = new Date(new Date(ago(0)).setHours(23, 59, 59, 0)).toISOString();
+  const kep = { currency_code: 'kep', left: 0 } as const;
+  const entries = [
+    { ...kep, name: 'Welcome gift', total_amount: 100, hours: 212 * DAY },
+    { ...kep, name: 'Invitation', total_amount: 200, hours: 190 * DAY },
+    { ...kep, name: '2,600 keps', total_amount: 2600, left: 1800, hours: 75 * DAY },
+    { ...kep, name: '4,100 keps', total_amount: 4100, left: 4100, hours: 30 * DAY },
+    { ...kep, name: '4,100 keps', total_amount: 4100, left: 4100, hours: 3 * DAY },
+    ...Array.from({ length: 110 }, (_, index) => ({
+      ...kep,
+      name: 'Message',
+      total_amount: -10,
+      hours: 20 + index * 1.7 * DAY,
+    })),
+    {
+      currency_code: 'message' as const,
+      name: 'Free messages',
+      total_amount: 30,
+      left: 12,
+      hours: 2 * DAY,
+      expired_at: ago(-5 * DAY),
+    },
+    {
+      ...kep,
+      name: 'Evening gift',
+      total_amount: 150,
+      left: 150,
+      hours: 1,
+      expired_at: tonight,
+    },
+  ];
+  for (const [id, row] of Object.entries(state.points)) {
+    if (row.user_id === user.id) delete state.points[id]; // what every new user gets
+  }
+  for (const [index, { hours, ...entry }] of entries.sort((a, b) => b.hours - a.hours).entries()) {
+    const id = `kit-point-${index}`;
+    state.points[id] = { id, user_id: user.id, created_at: ago(hours), ...entry };
+  }
+});
 
 /** What a user owns, and how it came and went. */
 export function pointRoutes({ state }: LocalServer) {

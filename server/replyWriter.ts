@@ -1,6 +1,6 @@
 import type { ConversationMessage } from '@/chat/conversationRecords';
 
-import { affectionInfoOf, growAffection } from './affection';
+import { affectionInfoOf, growAffection, stageNews } from './affection';
 import { notFound } from './answers';
 import { now } from './clock';
 import { addMessage, type ConversationRow, messagesOf, removeMessage } from './conversationStore';
@@ -88,14 +88,14 @@ export function finishReply(state: State, messageId: string): void {
   message.status = 'completed';
   message.content = reply.text;
   message.created_at = new Date(finishedAt(reply)).toISOString();
-  const reached = growAffection(conversation.affection, reply.warmth, message.created_at);
-  if (!reached) return;
+  const { affection } = conversation;
+  if (!growAffection(affection, reply.warmth, message.created_at)) return;
   const name = rowOf(state.chats, conversation.chat_id)?.name ?? '';
   addMessage(state, conversation.id, {
     role: 'system',
     type: 'notification',
     status: 'active',
-    content: `You and ${name} are now: ${reached}`,
+    content: stageNews(name, affection.stage),
     parent_message_id: messageId,
   });
 }

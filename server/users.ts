@@ -5,6 +5,7 @@ import { type AuthMeUser, UserStatus } from '@/core/auth/authRecords';
 import { timestamp } from './clock';
 import { conversationsOf } from './conversationStore';
 import { credit } from './ledger';
+import { addToPast } from './past';
 import { createDefaultPersonas } from './personas';
 import type { Identity } from './signInTokens';
 import { declareSlice, type State } from './state';
@@ -29,6 +30,13 @@ declare module './state' {
   }
 }
 declareSlice('users', () => ({}));
+
+addToPast('account', ({ user, ago }) => {
+  user.handle = 'kitlarsen';
+  user.created_at = ago(5100);
+  user.media = { profile: { id: 'kit-profile', url: '/creators/kitlarsen.webp', type: 'image' } };
+  user.net_purchase_amount = 8997;
+});
 
 const WELCOME_KEPS = 100;
 const WELCOME_MESSAGES = 30;

@@ -102,9 +102,10 @@ test('the same seed tells the same story, another seed another one', () => {
 });
 
 test('every chat has an answer to each first message that it suggests', () => {
-  for (const [chatId, suggestions] of Object.entries(seedSuggestedMessages)) {
-    const openings = scripts[chatId]?.openings ?? [];
-    const replies = suggestions.flatMap(({ message }) => talk(chatId, 1, [message]));
+  for (const { id } of seedChats) {
+    const openings = scripts[id]?.openings ?? [];
+    const suggestions = seedSuggestedMessages[id] ?? [];
+    const replies = suggestions.flatMap(({ message }) => talk(id, 1, [message]));
     expect(replies).toEqual(openings);
   }
 });

@@ -10,6 +10,7 @@ import { romance } from './characters/romance';
 import { worlds } from './characters/worlds';
 import { creators } from './creators';
 import { explorations } from './explorations';
+import { chatInReview, publishedChats } from './past/ownChats';
 import { creatorPictures } from './pictures/creators';
 import type { Voice } from './seedRecords';
 import { toChat } from './toChat';
@@ -24,7 +25,10 @@ const authored = [
   ...ensembles,
 ];
 
-export const seedChats: Chat[] = authored.map(toChat);
+/** With what the account with a past has made: its characters answer too. */
+const written = [...authored, ...publishedChats, chatInReview];
+
+export const seedChats: Chat[] = authored.map((chat) => toChat(chat));
 
 export const seedCreators = creators.map((creator) => ({
   ...creator,
@@ -35,7 +39,7 @@ export const seedCreators = creators.map((creator) => ({
 
 /** What a user could say first, by chat id. */
 export const seedSuggestedMessages: Record<string, SuggestedMessage[]> = Object.fromEntries(
-  authored.map(({ id, suggestions }) => [
+  written.map(({ id, suggestions }) => [
     id,
     suggestions.map((suggestion, index) => ({ id: `${id}-first-${index + 1}`, ...suggestion })),
   ]),
@@ -43,7 +47,7 @@ export const seedSuggestedMessages: Record<string, SuggestedMessage[]> = Object.
 
 /** What characters do, say and ask, by character id. */
 export const seedVoices: Record<string, Voice> = Object.fromEntries(
-  authored.flatMap(({ characters }) => characters.map(({ id, voice }) => [id, voice])),
+  written.flatMap(({ characters }) => characters.map(({ id, voice }) => [id, voice])),
 );
 
 /** What a new user starts with. */

@@ -28,7 +28,8 @@ test('no two chats or characters share an id', () => {
   const chatIds = seedChats.map(({ id }) => id);
   const characterIds = seedChats.flatMap(({ characters = [] }) => characters.map(({ id }) => id));
   expect(new Set(chatIds).size).toBe(chatIds.length);
-  expect(Object.keys(seedVoices)).toHaveLength(characterIds.length);
+  expect(new Set(characterIds).size).toBe(characterIds.length);
+  expect(characterIds.filter((id) => !seedVoices[id])).toEqual([]);
 });
 
 test('every feed holds known chats, each once', () => {

@@ -5,7 +5,7 @@ import {
   ChatStatus,
   ChatType,
 } from '@/chat/chatRecords';
-import { creators } from './creators';
+import { creators, type SeedCreator } from './creators';
 import { singlePictures } from './pictures/singles';
 import { worldPictures } from './pictures/worlds';
 import type { SeedCharacter, SeedChat } from './seedRecords';
@@ -54,9 +54,15 @@ function toCharacter(
   return { ...character, character_media: { profiles } };
 }
 
-export function toChat(seed: SeedChat): Chat {
-  const creator = creators.find(({ handle }) => handle === seed.creator);
-  if (!creator) throw new Error(`${seed.id} names an unknown creator: ${seed.creator}`);
+type Author = Pick<SeedCreator, 'id' | 'handle' | 'nickname' | 'follower_count'>;
+
+function creatorOf({ id, creator }: SeedChat): Author {
+  const found = creators.find(({ handle }) => handle === creator);
+  if (!found) throw new Error(`${id} names an unknown creator: ${creator}`);
+  return found;
+}
+
+export function toChat(seed: SeedChat, creator: Author = creatorOf(seed)): Chat {
   const media = mediaOf(seed.id);
   return {
     id: seed.id,

@@ -114,4 +114,20 @@ export const creatorPictures: Record<string, Picture> = {
     tilt: 4,
     turn: -0.5,
   },
+  kitlarsen: {
+    scene: 'sunset',
+    people: [
+      {
+        skin: 'fair',
+        build: 'slight',
+        eyes: '#6a8a5a',
+        hair: { style: 'shag', colour: 'chestnut' },
+        mood: 'grin',
+        wears: { kind: 'hoodie', colour: '#d9643c', accent: '#ffe0b0' },
+        extras: ['freckles'],
+      },
+    ],
+    tilt: -4,
+    turn: 0.3,
+  },
 };

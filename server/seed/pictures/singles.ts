@@ -278,4 +278,42 @@ export const singlePictures: Record<string, Picture[]> = {
       turn: -0.5,
     },
   ],
+  'elias-thorn': [
+    {
+      scene: 'rain',
+      people: [
+        {
+          skin: 'tan',
+          build: 'lean',
+          age: 'mature',
+          eyes: '#6f7f8a',
+          hair: { style: 'tousled', colour: 'silver' },
+          beard: 'stubble',
+          mood: 'calm',
+          wears: { kind: 'coat', colour: '#54443c', accent: '#d9b27a' },
+          extras: ['scarf'],
+        },
+      ],
+      tilt: 4,
+      turn: -0.4,
+    },
+  ],
+  'juniper-falk': [
+    {
+      scene: 'studio',
+      people: [
+        {
+          skin: 'golden',
+          build: 'slight',
+          eyes: '#4a8ab0',
+          hair: { style: 'bob', colour: 'honey' },
+          mood: 'shy',
+          wears: { kind: 'gown', colour: '#3f78b8', accent: '#ffe08a' },
+          extras: ['earrings'],
+        },
+      ],
+      tilt: -4,
+      turn: 0.3,
+    },
+  ],
 };

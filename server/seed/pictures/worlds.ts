@@ -196,6 +196,39 @@ const ensembles: Record<string, Ensemble> = {
       },
     },
   },
+  'plot-seven': {
+    scene: 'greenhouse',
+    people: {
+      tomasz: {
+        skin: 'fair',
+        build: 'broad',
+        eyes: '#5f8a6a',
+        hair: { style: 'tousled', colour: 'ash' },
+        beard: 'full',
+        mood: 'smile',
+        wears: { kind: 'sweater', colour: '#3f6b74', accent: '#e8c878' },
+      },
+      marguerite: {
+        skin: 'deep',
+        build: 'slight',
+        age: 'old',
+        eyes: '#5a3a22',
+        hair: { style: 'bun', colour: 'white' },
+        mood: 'smirk',
+        wears: { kind: 'shirt', colour: '#c9a04a', accent: '#f4ead0' },
+        extras: ['roundGlasses', 'earrings'],
+      },
+      efe: {
+        skin: 'olive',
+        build: 'lean',
+        eyes: '#7a5a30',
+        hair: { style: 'curls', colour: 'black' },
+        mood: 'wonder',
+        wears: { kind: 'apron', colour: '#f0d070', accent: '#7a5a30' },
+        extras: ['freckles'],
+      },
+    },
+  },
 };
 
 /** One picture of everybody for each world. */

@@ -1,7 +1,7 @@
 import { LOCAL_ACCOUNTS } from './localAccounts';
 
 /** An account by its place in the list, or what else may happen in Google's dialog. */
-export type LocalChoice = 0 | 1 | 'cancel' | 'fail';
+export type LocalChoice = 0 | 1 | 2 | 'cancel' | 'fail';
 
 const STYLE = `
   dialog.accounts { width: min(340px, 88vw); padding: 24px 12px 12px; border: 0; border-radius: 28px;

@@ -12,7 +12,7 @@ function accountOf({ id, name, email }: (typeof LOCAL_ACCOUNTS)[number]): Google
   return { id, name, email, idToken: `${encode({ alg: 'none' })}.${encode(claims)}.local` };
 }
 
-/** Plays Google: two made-up accounts that only the local server knows, a cancel and a failure. */
+/** Plays Google: made-up accounts that only the local server knows, a cancel and a failure. */
 export const googleSignIn: GoogleSignIn = {
   async signIn() {
     recordCall('googleSignIn', 'signIn');
