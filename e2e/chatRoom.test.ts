@@ -2,14 +2,17 @@ import type { Page } from '@playwright/test';
 
 import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
+import { watchFrames } from '../scripts/bench/watchFrames';
 import type { RunningServer } from '../server/start';
 import { expireAccessTokens } from '../server/tokens';
-import { expect, signIn, startConversation, test } from './fixtures';
+import { expect, settled, signIn, startConversation, test } from './fixtures';
 
 /** Holds characters of one to four bytes. */
 const REPLY = '*She turns — slowly.*\n\n"One, two, three ☕ 👩‍🚀 friends."\n\n*The lamp goes out.*';
 
 const composer = (page: Page) => page.getByPlaceholder(/^Talk to/);
+/** Not what the chat tab, which stands behind the room, says about it. */
+const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true });
 const sendButton = (page: Page) => page.getByRole('button', { name: 'Send', exact: true });
 const messagePosts = ({ requests }: RunningServer) =>
   requests.filter(({ method, path }) => method === 'POST' && path.endsWith('/messages'));
@@ -35,6 +38,16 @@ async function openRoom(page: Page, hints = '2') {
   await page.goto(`/chat-room?conversationId=${id}`);
   await expect(page.getByText('You can reply like this')).toBeVisible();
   return id;
+}
+
+/** Messages behind the first one, as if they had been exchanged before. */
+function addMessages({ state }: RunningServer, count: number, textOf: (seq: number) => string) {
+  const [first] = Object.values(state.messages);
+  if (!first) throw new Error('The conversation has no first message');
+  for (let seq = 2; seq <= count; seq++) {
+    const role = seq % 2 === 0 ? 'user' : 'assistant';
+    state.messages[`m${seq}`] = { ...first, id: `m${seq}`, seq, role, content: textOf(seq) };
+  }
 }
 
 async function say(page: Page, text: string) {
@@ -95,7 +108,7 @@ test('a room that was left while its message was on the way finds it there', asy
   await say(page, 'Hello there');
   await page.getByTestId('chat-room-back-button').click();
   await page.getByRole('button', { name: /ago/ }).click();
-  await expect(page.getByText('Hello there')).toBeVisible();
+  await expect(shown(page, 'Hello there')).toBeVisible();
   await expectReply(page, server);
   expect(messagePosts(server)).toHaveLength(1);
 });
@@ -203,7 +216,7 @@ test('replies in two rooms are read side by side', async ({ page, server }) => {
   for (const name of Object.values(names)) {
     await page.getByRole('button', { name }).click();
     await say(page, 'Hello there');
-    await expect(page.getByText('She turns')).toBeVisible();
+    await expect(shown(page, 'She turns')).toBeVisible();
     await page.getByTestId('chat-room-back-button').click();
   }
   for (const name of Object.values(names)) {
@@ -221,13 +234,7 @@ test('the list opens at the newest message and keeps its place while others come
 }) => {
   server.rules.push({ path: '*/stream', reply: { text: REPLY.repeat(5), pace: 20 } });
   const conversation_id = await openRoom(page);
-  const [first] = Object.values(server.state.messages);
-  if (!first) throw new Error('The conversation has no first message');
-  for (let seq = 2; seq <= 101; seq++) {
-    const role = seq % 2 === 0 ? 'user' : 'assistant';
-    const content = `Message ${seq}. `.repeat(1 + ((seq * 7) % 20));
-    server.state.messages[`m${seq}`] = { ...first, id: `m${seq}`, seq, role, content };
-  }
+  addMessages(server, 101, (seq) => `Message ${seq}. `.repeat(1 + ((seq * 7) % 20)));
   const bottom = async (text: string) => {
     const box = await page.getByText(text).boundingBox();
     return box ? Math.round(box.y + box.height) : undefined;
@@ -251,4 +258,27 @@ test('the list opens at the newest message and keeps its place while others come
   const before = await bottom(text);
   await page.waitForTimeout(2000); // more of the reply has come
   expect(await bottom(text)).toBe(before);
+});
+
+test('no other row is drawn again while a reply is sent for, streams and settles', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '*/stream', reply: { text: REPLY, pace: 40 } });
+  await page.addInitScript(watchFrames);
+  await openRoom(page);
+  addMessages(server, 9, (seq) => `Message ${seq}.`);
+  await page.reload();
+  await expect(page.getByText('Message 9.')).toBeVisible();
+  await settled(server);
+  const drawn = () => page.evaluate(() => frameWatch.rows);
+  expect(Object.keys(await drawn())).toContain('m5');
+
+  const older = Object.keys(server.state.messages);
+  await page.evaluate(() => frameWatch.reset());
+  await say(page, 'Hello there');
+  await expectReply(page, server);
+  await settled(server);
+  const others = Object.keys(await drawn()).filter((id) => older.includes(id));
+  expect(others).toEqual(['m9']); // it is no longer the last one
 });

@@ -23,8 +23,13 @@ queryClient.setQueryDefaults(messageKeys.all, { structuralSharing: false });
 const readHistory = (conversationId: string) =>
   queryClient.getQueryData<MessageHistory>(messageKeys.history(conversationId));
 
+/** Nothing before the first fetch. */
+export function loadedMessages(conversationId: string): Messages | undefined {
+  return readHistory(conversationId)?.items;
+}
+
 export function cachedMessages(conversationId: string): Messages {
-  return readHistory(conversationId)?.items ?? [];
+  return loadedMessages(conversationId) ?? [];
 }
 
 /** Changes the loaded messages on this device only. */
@@ -95,6 +100,12 @@ export function useGetConversationMessages(
     hasNextPage: query.data?.cursor !== undefined,
     fetchNextPage: () => loadOlderMessages(conversationId, page_size),
   };
+}
+
+/** The messages once they have been fetched in this visit; what was cached before is left out. */
+export function useFreshMessages(conversationId: string): Messages | undefined {
+  const { messages, isFresh } = useGetConversationMessages(conversationId);
+  return isFresh ? messages : undefined;
 }
 
 function editMessage(

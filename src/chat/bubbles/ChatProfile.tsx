@@ -1,14 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ConversationChat } from '@/chat/conversationRecords';
+import { useGetConversation } from '@/chat/conversationQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
 import { ProfileBubble } from '@/discovery/explore/ProfileBubble';
 
+import { ChatProfileSkeleton } from './ChatProfileSkeleton';
+
 /** Above the oldest message: who wrote the character, and what it is about. */
-export function ChatProfile({ chat }: { chat: ConversationChat }) {
+export function ChatProfile({ conversationId }: { conversationId: string }) {
   const { t } = useTranslation();
+  const { data: conversation } = useGetConversation(conversationId);
+  if (!conversation) return <ChatProfileSkeleton />;
+
+  const { chat } = conversation;
   return (
     <View>
       <View style={styles.author}>

@@ -1,6 +1,10 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 
+import { useGetConversation } from '@/chat/conversationQueries';
+import { useObstacle } from '@/chat/sending/obstacle';
+import { sendMessage } from '@/chat/sending/sendMessage';
+import { suggestReplies, useCanSuggest } from '@/chat/suggestions/suggestReplies';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -21,33 +25,12 @@ import { ComposerFooter, MAX_LENGTH } from './ComposerFooter';
 import { GrowingInput } from './GrowingInput';
 import { useComposerTour } from './useComposerTour';
 
-interface ChatInputProps {
-  conversationId: string;
-  /** Of the character. */
-  name: string;
-  /** Of one reply, in keps. */
-  price: number;
-  /** A reply is under way. */
-  isBusy: boolean;
-  canSuggest: boolean;
-  chatId: string;
-  onSuggest: () => void;
-  /** False when the text was not taken. */
-  onSend: (text: string) => boolean;
-}
-
-export function ChatInput({
-  conversationId,
-  name,
-  price,
-  isBusy,
-  canSuggest,
-  chatId,
-  onSuggest,
-  onSend,
-}: ChatInputProps) {
+export function ChatInput({ conversationId }: { conversationId: string }) {
   const { t } = useTranslation();
   const text = useChatInput(conversationId);
+  const { data: conversation } = useGetConversation(conversationId);
+  const isBusy = useObstacle(conversationId) === 'reply';
+  const canSuggest = useCanSuggest(conversationId);
   const { data: balances } = usePointBalances();
   const field = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
@@ -63,7 +46,7 @@ export function ChatInput({
   function send() {
     tour.dismissFreeChatHint();
     const trimmed = text.trim();
-    if (trimmed === '' || !onSend(trimmed)) return;
+    if (trimmed === '' || !sendMessage(conversationId, trimmed)) return;
     setChatInput(conversationId, '');
     keyboard.dismiss();
   }
@@ -81,9 +64,9 @@ export function ChatInput({
   function suggest() {
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_SUGGEST_MESSAGE,
-      properties: { chatId },
+      properties: { chatId: conversation?.chat.id ?? '' },
     });
-    onSuggest();
+    void suggestReplies(conversationId);
   }
 
   return (
@@ -94,7 +77,7 @@ export function ChatInput({
           value={text}
           selection={selection}
           maxLength={MAX_LENGTH}
-          placeholder={t('chat.talkTo', { name })}
+          placeholder={t('chat.talkTo', { name: conversation?.chat.name ?? '' })}
           onChangeText={change}
           onSelectionChange={() => setSelection(undefined)}
           onFocus={() => setFocused(true)}
@@ -145,7 +128,11 @@ export function ChatInput({
           </Touchable>
         </Tooltip>
       </View>
-      <ComposerFooter length={text.length} freeMessages={freeMessages} price={price} />
+      <ComposerFooter
+        conversationId={conversationId}
+        length={text.length}
+        freeMessages={freeMessages}
+      />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useReplyPrice } from '@/chat/sending/replyPrice';
 import { LONG_MESSAGE } from '@/chat/sending/sendMessage';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -12,14 +13,15 @@ import { CurrencyCode } from '@/wallet/currencyRecords';
 export const MAX_LENGTH = 3000;
 
 interface ComposerFooterProps {
+  conversationId: string;
   length: number;
   freeMessages: number;
-  price: number;
 }
 
 /** What the message will cost, and how long it is. */
-export function ComposerFooter({ length, freeMessages, price }: ComposerFooterProps) {
+export function ComposerFooter({ conversationId, length, freeMessages }: ComposerFooterProps) {
   const { t } = useTranslation();
+  const price = useReplyPrice(conversationId);
   const accent = colors.primary.pink;
 
   return (

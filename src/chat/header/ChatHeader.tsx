@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useFocusEffect, useLocalSearchParams } from 'expo-router';
+import { useFocusEffect } from 'expo-router';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -21,8 +21,7 @@ import { RelationBottomSheet } from './RelationBottomSheet';
 const FADE = 20;
 
 /** The top bar of the chat room: whom the user talks to, the balance, the relationship. */
-export function ChatHeader() {
-  const { conversationId = '' } = useLocalSearchParams<{ conversationId?: string }>();
+export function ChatHeader({ conversationId }: { conversationId: string }) {
   const { data: conversation, refetch: refetchConversation } = useGetConversation(conversationId);
   const { refetch: refetchBalance } = usePoint();
   const { top } = useSafeAreaInsets();

@@ -43,7 +43,7 @@ export function ChatRoomPage() {
   return (
     <DefaultTemplate>
       <KeyboardView>
-        <ChatHeader />
+        <ChatHeader conversationId={conversationId} />
         <ChatRoomTemplate
           key={conversationId}
           conversationId={conversationId}

@@ -1,23 +1,20 @@
-import { StyleSheet } from 'react-native';
-
-import { ConversationPersonaCard } from '@/characters/personas/ConversationPersonaCard';
 import { ActionBubble } from '@/chat/bubbles/ActionBubble';
 import { StreamingBubble } from '@/chat/bubbles/StreamingBubble';
 import { SystemBubble } from '@/chat/bubbles/SystemBubble';
 import { UserBubble } from '@/chat/bubbles/UserBubble';
 import { MessageContentType, MessageRole, MessageStatus } from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
+import { tellRoom } from '@/chat/roomEvents';
 import { reveals } from '@/chat/stream/reveal';
 import { useEntry } from '@/core/entryStore';
-import { colors } from '@/design/colors';
 
+import { RoomPersona } from './RoomPersona';
 import type { RoomRow } from './roomRows';
 
-const pink = { textColor: colors.primary.pink, iconColor: colors.primary.pink };
-
-export function MessageRow({ message, persona, isLast, onRefresh }: RoomRow) {
+export function MessageRow({ message, isLast, isRegenerable }: RoomRow) {
   const { id, conversation_id, content, status } = message;
   const reveal = useEntry(reveals, id);
+  const onRefresh = isRegenerable ? () => tellRoom(conversation_id, 'regenerate') : undefined;
 
   if (status === MessageStatus.FAILED) {
     return <SystemBubble text="" isError />;
@@ -26,9 +23,7 @@ export function MessageRow({ message, persona, isLast, onRefresh }: RoomRow) {
     return (
       <>
         <ActionBubble text={content.replaceAll('*', '')} />
-        {persona && (
-          <ConversationPersonaCard persona={persona} style={styles.persona} headerColor={pink} />
-        )}
+        <RoomPersona conversationId={conversation_id} />
       </>
     );
   }
@@ -47,7 +42,3 @@ export function MessageRow({ message, persona, isLast, onRefresh }: RoomRow) {
   }
   return <SystemBubble text={content} onRefresh={onRefresh} />;
 }
-
-const styles = StyleSheet.create({
-  persona: { alignSelf: 'center', backgroundColor: 'transparent' },
-});

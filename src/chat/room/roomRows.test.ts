@@ -13,14 +13,9 @@ const onWay = message('on-way', 'user', { content: 'question', parent_message_id
 
 /** The rows by key; "!" marks the one that can be asked for again. */
 const show = (messages: ConversationMessage[], more = {}) =>
-  roomRows({
-    messages,
-    outgoing: undefined,
-    hasSuggestions: false,
-    persona: null,
-    onRefresh: jest.fn(),
-    ...more,
-  }).map(({ key, onRefresh }) => key + (onRefresh ? '!' : ''));
+  roomRows({ messages, outgoing: undefined, hasSuggestions: false, ...more }).map(
+    ({ key, isRegenerable }) => key + (isRegenerable ? '!' : ''),
+  );
 
 test.each([
   ['a greeting answers nobody', [greeting], {}, ['greeting']],

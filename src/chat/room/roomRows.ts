@@ -1,10 +1,4 @@
-import type { Persona } from '@/characters/personas/personaRecords';
-import {
-  type ConversationMessage,
-  MessageContentType,
-  MessageRole,
-  MessageType,
-} from '@/chat/conversationRecords';
+import { type ConversationMessage, MessageRole, MessageType } from '@/chat/conversationRecords';
 import { findDelivered, rowKey } from '@/chat/sending/sendMessage';
 
 /** All that a row shows: it is drawn again only when something in here has changed. */
@@ -14,10 +8,8 @@ export interface RoomRow {
   message: ConversationMessage;
   /** Nothing stands below. */
   isLast: boolean;
-  /** Asks for another version of the last reply. */
-  onRefresh?: () => void;
-  /** Goes with narration. */
-  persona?: Persona | null;
+  /** A reply of which the user may ask for another version. */
+  isRegenerable: boolean;
 }
 
 interface RoomContent {
@@ -26,13 +18,10 @@ interface RoomContent {
   /** On its way to the server. */
   outgoing: ConversationMessage | undefined;
   hasSuggestions: boolean;
-  persona: Persona | null | undefined;
-  onRefresh: () => void;
 }
 
 /** The messages as they stand in the room, oldest first. */
-export function roomRows(content: RoomContent): RoomRow[] {
-  const { messages, outgoing, hasSuggestions, persona, onRefresh } = content;
+export function roomRows({ messages, outgoing, hasSuggestions }: RoomContent): RoomRow[] {
   const shown = messages.filter(({ type }) => type !== MessageType.NOTIFICATION);
   if (outgoing && !findDelivered(messages, outgoing)) shown.unshift(outgoing);
   const isAnswer = shown[1]?.role === MessageRole.user;
@@ -40,14 +29,12 @@ export function roomRows(content: RoomContent): RoomRow[] {
   return shown
     .map((message, index): RoomRow => {
       const isLast = index === 0 && !hasSuggestions;
-      const isNarration = message.content_type === MessageContentType.background_text;
       return {
         key: rowKey(message),
         createdAt: message.created_at,
         message,
         isLast,
-        ...(isLast && isAnswer && { onRefresh }),
-        ...(isNarration && { persona }),
+        isRegenerable: isLast && isAnswer,
       };
     })
     .reverse();

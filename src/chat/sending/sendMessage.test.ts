@@ -2,8 +2,8 @@ import { AxiosError, type AxiosResponse } from 'axios';
 
 import { readChatInput, setChatInput } from '@/chat/composer/chatInput';
 import { ConversationApi } from '@/chat/ConversationApi';
-import { type ConversationMessage, MessageRole } from '@/chat/conversationRecords';
-import { cachedMessages, refreshMessages } from '@/chat/messageQueries';
+import { type ConversationMessage, MessageRole, MessageStatus } from '@/chat/conversationRecords';
+import { cachedMessages, messageKeys, refreshMessages } from '@/chat/messageQueries';
 import { followReply } from '@/chat/stream/followReply';
 import { isStreaming } from '@/chat/stream/streamingState';
 import { queryClient } from '@/core/network/queryClient';
@@ -61,6 +61,17 @@ test('two taps post once; the message then stands under its new id, its reply af
   expect(cachedMessages('c').map(rowKey)).toEqual(['r', shownId, 'g']);
   expect(outgoingMessages.get('c')).toBeUndefined();
   expect(followReply).toHaveBeenCalledWith('c', 'r');
+});
+
+test.each([
+  ['the list has not come', undefined],
+  ['a reply is being written', [{ ...greeting, status: MessageStatus.PENDING }]],
+  ['a reply has failed', [{ ...greeting, status: MessageStatus.FAILED }]],
+])('a message is not taken while %s', (_, items) => {
+  queryClient.clear();
+  if (items) queryClient.setQueryData(messageKeys.history('c'), { items });
+  expect(sendMessage('c', 'Hello')).toBe(false);
+  expect(api.postConversationMessage).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -6,13 +6,16 @@ import {
   MessageRole,
 } from '@/chat/conversationRecords';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
+import { tellRoom } from '@/chat/roomEvents';
 import { followReply } from '@/chat/stream/followReply';
+import { endShownReveals } from '@/chat/stream/reveal';
 import { whileStreaming } from '@/chat/stream/streamingState';
 import { currentSession } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
 import { refreshBalances } from '@/wallet/pointQueries';
 
 import { newMessage, pendingReply } from './newMessage';
+import { findObstacle } from './obstacle';
 import { statusOf, tellFailure } from './tellFailure';
 
 /** A longer message costs extra. */
@@ -109,7 +112,14 @@ export async function deliver(message: ConversationMessage): Promise<void> {
   outgoingMessages.set(conversationId, undefined);
 }
 
-export function sendMessage(conversationId: string, content: string): void {
-  const newest = cachedMessages(conversationId)[0];
-  void deliver(newMessage(conversationId, newest, { content }));
+/** False when the text cannot be sent now; it then stays where it is. */
+export function sendMessage(conversationId: string, content: string): boolean {
+  const obstacle = findObstacle(conversationId);
+  if (obstacle === 'failure') tellRoom(conversationId, 'refused');
+  if (obstacle) return false;
+  const messages = cachedMessages(conversationId);
+  endShownReveals(messages);
+  void deliver(newMessage(conversationId, messages[0], { content }));
+  tellRoom(conversationId, 'sent');
+  return true;
 }

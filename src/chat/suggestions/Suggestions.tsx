@@ -1,29 +1,82 @@
-import type { SuggestedMessage } from '@/chat/conversationRecords';
+import { setChatInput } from '@/chat/composer/chatInput';
+import { useGetConversation } from '@/chat/conversationQueries';
+import { MessageRole, type SuggestedMessage } from '@/chat/conversationRecords';
+import { useGetConversationMessages } from '@/chat/messageQueries';
+import { outgoingMessages, sendMessage } from '@/chat/sending/sendMessage';
+import { aboutChat } from '@/core/analytics/aboutChat';
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { useEntry } from '@/core/entryStore';
+import { SCREENS } from '@/core/navigation/screens';
 
 import type { Suggestion } from './fetchSuggestions';
 import { FirstMessageBubble } from './FirstMessageBubble';
 import { SuggestMessage } from './SuggestMessage';
+import { spendSuggestions, useSuggestions } from './suggestReplies';
 
 interface SuggestionsProps {
-  /** Of the character's author, for the first message; the first one stands lowest. */
-  recommended: readonly SuggestedMessage[];
-  suggestions: readonly Suggestion[];
-  onSendRecommended: (message: SuggestedMessage) => void;
-  onSendSuggestion: (suggestion: Suggestion) => void;
-  onEditSuggestion: (suggestion: Suggestion) => void;
+  conversationId: string;
+  /** The screen from which the room was opened. */
+  entryPoint: string;
 }
 
-/** What the user may send with a tap, below the newest message. */
-export function Suggestions({ recommended, suggestions, ...on }: SuggestionsProps) {
+/**
+ * What the user may send with a tap, below the newest message: the author's first replies until
+ * the user has said something, and the server's on request.
+ */
+export function Suggestions({ conversationId, entryPoint }: SuggestionsProps) {
+  const { data: conversation } = useGetConversation(conversationId);
+  const { messages = [] } = useGetConversationMessages(conversationId);
+  const outgoing = useEntry(outgoingMessages, conversationId);
+  const suggestions = useSuggestions(conversationId);
+  const chat = conversation?.chat;
+  const hasSpoken = outgoing || messages.some(({ role }) => role === MessageRole.user);
+  const firstReplies = hasSpoken ? [] : (conversation?.suggested_messages ?? []);
+
+  function sendFirstReply({ id, message, purpose }: SuggestedMessage) {
+    if (!sendMessage(conversationId, message)) return;
+    StatisticsFactory.getInstance().logEvent({
+      event: STATISTICS_EVENTS.TAP_GUIDE_MESSAGE,
+      properties: {
+        chat_id: chat?.id,
+        chat_name: chat?.name,
+        message,
+        id,
+        purpose,
+        screen: entryPoint,
+      },
+      suggestEvent: { page_name: entryPoint, event: aboutChat(chat) },
+    });
+  }
+
+  function sendSuggestion({ style, text = '' }: Suggestion) {
+    if (!sendMessage(conversationId, text)) return;
+    StatisticsFactory.getInstance().logEvent({
+      event: STATISTICS_EVENTS.TAP_SUGGEST_MESSAGE,
+      properties: { type: style, message: text, chatId: chat?.id },
+    });
+  }
+
+  function editSuggestion({ style, text = '' }: Suggestion) {
+    setChatInput(conversationId, text);
+    spendSuggestions(conversationId);
+    StatisticsFactory.getInstance().logEvent({
+      event: STATISTICS_EVENTS.TAP_SUGGEST_MESSAGE_LONG_PRESS,
+      properties: { type: style, message: text },
+      suggestEvent: { page_name: SCREENS.CHAT_ROOM, event: aboutChat(chat) },
+    });
+  }
+
   return (
     <>
-      {[...recommended].reverse().map((message, index) => (
+      {/* The first one stands lowest. */}
+      {[...firstReplies].reverse().map((reply, index) => (
         <FirstMessageBubble
-          key={message.id}
+          key={reply.id}
           testID="chat-first-message"
-          text={message.message}
+          text={reply.message}
           index={index}
-          onSend={() => on.onSendRecommended(message)}
+          onSend={() => sendFirstReply(reply)}
         />
       ))}
       {suggestions.map((suggestion, index) => (
@@ -31,8 +84,8 @@ export function Suggestions({ recommended, suggestions, ...on }: SuggestionsProp
           key={suggestion.style}
           suggestion={suggestion}
           index={index}
-          onSend={on.onSendSuggestion}
-          onLongPress={on.onEditSuggestion}
+          onSend={sendSuggestion}
+          onLongPress={editSuggestion}
         />
       ))}
     </>

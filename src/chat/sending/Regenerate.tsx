@@ -1,4 +1,5 @@
 import { ConversationRegenerateReason } from '@/chat/conversationRecords';
+import { useRoomEvent } from '@/chat/roomEvents';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAuthMe } from '@/core/auth/authQueries';
@@ -9,6 +10,7 @@ import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { usePlainStorageState } from '@/design/storedState/usePlainStorageState';
 
 import { findRegenerable, regenerateReply } from './regenerateReply';
+import { useReplyPrice } from './replyPrice';
 
 function logChoice(action: 'regenerate' | 'back') {
   StatisticsFactory.getInstance().logEvent({
@@ -17,9 +19,10 @@ function logChoice(action: 'regenerate' | 'back') {
   });
 }
 
-/** The first new version that a user pays for names its price before it is asked for. */
-export function useRegenerate(conversationId: string, price: number) {
+/** Another version of the newest reply; the first one that a user pays for names its price before. */
+export function Regenerate({ conversationId }: { conversationId: string }) {
   const { t } = useTranslation();
+  const price = useReplyPrice(conversationId);
   const { data: user } = useAuthMe();
   const [isPriceKnown, setPriceKnown] = usePlainStorageState({
     storageKeyName: 'isRegenerateSheetOpened',
@@ -34,12 +37,12 @@ export function useRegenerate(conversationId: string, price: number) {
   const regenerate = () =>
     void regenerateReply(conversationId, ConversationRegenerateReason.user_trigger);
 
-  function handleRegenerate() {
+  useRoomEvent(conversationId, 'regenerate', () => {
     if (!findRegenerable(conversationId)) return;
     if (user?.is_free || isPriceKnown === 'true') return regenerate();
     StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.VIEW_REGENERATE_MODAL });
     sheet.openSheet();
-  }
+  });
 
   function confirm() {
     setPriceKnown('true');
@@ -53,23 +56,17 @@ export function useRegenerate(conversationId: string, price: number) {
     void sheet.closeSheet();
   }
 
-  return {
-    handleRegenerate,
-    handleErrorRegenerate: () =>
-      regenerateReply(conversationId, ConversationRegenerateReason.system_error),
-    renderRefreshPointBottomSheet: () =>
-      sheet.renderBottomSheet({
-        children: (
-          <DefaultBottomSheet
-            title={t('regenerateBottomSheet.title', { point: price })}
-            description={t('regenerateBottomSheet.description', { point: price })}
-            descriptionColor={`${colors.additional.negativeNoti}E5`}
-            buttonLabel={t('regenerateBottomSheet.regenerate')}
-            onSubmit={confirm}
-            closeButtonLabel={t('regenerateBottomSheet.goBack')}
-            onClose={goBack}
-          />
-        ),
-      }),
-  };
+  return sheet.renderBottomSheet({
+    children: (
+      <DefaultBottomSheet
+        title={t('regenerateBottomSheet.title', { point: price })}
+        description={t('regenerateBottomSheet.description', { point: price })}
+        descriptionColor={`${colors.additional.negativeNoti}E5`}
+        buttonLabel={t('regenerateBottomSheet.regenerate')}
+        onSubmit={confirm}
+        closeButtonLabel={t('regenerateBottomSheet.goBack')}
+        onClose={goBack}
+      />
+    ),
+  });
 }

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+
+import { conversationKeys, usePutConversationsActiveMessages } from '@/chat/conversationQueries';
+import { isPending } from '@/chat/messageHistory';
+import { useFreshMessages } from '@/chat/messageQueries';
+import { isStreaming, whenQuiet } from '@/chat/stream/streamingState';
+import { authKeys } from '@/core/auth/authQueries';
+import { queryClient } from '@/core/network/queryClient';
+
+/** How long a message must stand in the list to count as seen. */
+const SEEN_DELAY = 500;
+
+/** Brings the unread marks up to date for a user who leaves, perhaps before the reply has come. */
+async function refreshMarks(conversationId: string): Promise<void> {
+  void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
+  if (!isStreaming(conversationId)) return;
+  await whenQuiet(conversationId);
+  void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
+  void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
+}
+
+/** Tells the server what the user has seen. */
+export function SeenMarks({ conversationId }: { conversationId: string }) {
+  const { mutate: confirmSeen } = usePutConversationsActiveMessages();
+  const messages = useFreshMessages(conversationId);
+  const seenId = messages?.some(isPending) ? undefined : messages?.[0]?.id;
+
+  useEffect(() => confirmSeen({ conversation_id: conversationId }), [confirmSeen, conversationId]);
+  useEffect(() => {
+    if (seenId === undefined) return;
+    const timer = setTimeout(() => confirmSeen({ conversation_id: conversationId }), SEEN_DELAY);
+    return () => clearTimeout(timer);
+  }, [confirmSeen, conversationId, seenId]);
+
+  useEffect(() => () => void refreshMarks(conversationId), [conversationId]);
+  return null;
+}
