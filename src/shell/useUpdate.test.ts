@@ -48,6 +48,21 @@ test.each([
   expect(log).toHaveBeenCalledTimes(logged);
 });
 
+test('a check without an answer holds the first screen for five seconds at most', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  let answer = (_isAvailable: boolean) => {};
+  service.check.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const { result } = renderHook(() => useUpdate());
+  await act(() => jest.advanceTimersByTimeAsync(4999));
+  expect(result.current.isUpdateDone).toBe(false);
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(result.current).toMatchObject(open);
+
+  answer(true); // too late: the person is in the app already
+  await settle();
+  expect(service.download).not.toHaveBeenCalled();
+});
+
 test('a download is shown to its end before the app restarts into it', async () => {
   let finish = () => {};
   service.check.mockResolvedValue(true);

@@ -6,6 +6,19 @@ import { updates } from '@/platform/updates';
 /** Lets the full bar be seen before the app restarts. */
 const RELOAD_DELAY = 350;
 
+/** Nobody should wait for the first screen because a server does not answer. */
+const PATIENCE = 5000;
+
+function checkInTime(): Promise<boolean> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('No answer in time')), PATIENCE);
+    updates
+      .check()
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
+}
+
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
 /** Loads a newer build of the app's scripts, if there is one, before the first screen. */
@@ -20,7 +33,7 @@ export function useUpdate() {
   useEffect(() => {
     async function run() {
       try {
-        if (!updates.isEnabled || !(await updates.check())) return setDone(true);
+        if (!updates.isEnabled || !(await checkInTime())) return setDone(true);
         setDownloading(true);
         await updates.download();
         setProgress(1);

@@ -34,9 +34,10 @@ export const crashReports: CrashReports = {
     withCrashlytics((crashlytics) => setUserId(crashlytics, userId ?? ''));
   },
   report(message) {
-    Sentry.captureMessage(message);
+    const error = new Error(message); // the outage alarm counts errors, not messages
+    Sentry.captureException(error);
     withCrashlytics((crashlytics) => {
-      recordError(crashlytics, new Error(message));
+      recordError(crashlytics, error);
       return Promise.resolve();
     });
   },

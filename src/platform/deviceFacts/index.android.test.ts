@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { deviceFacts } from '.';
 
 jest.mock('expo-application', () => ({
@@ -8,6 +10,10 @@ jest.mock('expo-application', () => ({
 }));
 jest.mock('expo-updates', () => ({ runtimeVersion: null, channel: null }));
 jest.mock('expo-localization', () => ({ getLocales: () => [], getCalendars: () => [] }));
+
+test("the system's version is the one that people know", () => {
+  expect(deviceFacts.osVersion).toBe((Platform.constants as { Release?: string }).Release);
+});
 
 test('a build without over-the-air updates has a version all the same', () => {
   expect(deviceFacts).toMatchObject({

@@ -2,14 +2,15 @@ import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import { getCalendars, getLocales } from 'expo-localization';
 import { channel, runtimeVersion } from 'expo-updates';
-import { Platform } from 'react-native';
+import { Platform, type PlatformAndroidStatic } from 'react-native';
 
 import type { DeviceFacts } from './types';
 
+const { constants } = Platform as PlatformAndroidStatic;
 const appVersion = Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '0';
 
 export const deviceFacts: DeviceFacts = {
-  osVersion: String(Platform.Version),
+  osVersion: constants.Release, // `Platform.Version` is the level of its programming interface
   appVersion,
   appBuildNumber: Application.nativeBuildVersion ?? '0',
   runtimeVersion: runtimeVersion ?? appVersion,

@@ -4,7 +4,7 @@ import { googleSignIn } from '.';
 
 jest.mock('@/settings', () => ({ settings: { googleClientId: 'an-id' } }));
 jest.mock('@react-native-google-signin/google-signin', () => ({
-  GoogleSignin: { configure: jest.fn(), signIn: jest.fn(), signOut: jest.fn() },
+  GoogleSignin: { configure: jest.fn(), signIn: jest.fn(), signOut: jest.fn(async () => null) },
   isErrorWithCode: (error: object) => 'code' in error,
   statusCodes: { SIGN_IN_CANCELLED: 'cancelled' },
 }));
@@ -17,6 +17,16 @@ test('an account has a name and proves itself', async () => {
   await expect(googleSignIn.signIn()).resolves.toEqual({ ...user, name: '', idToken: 'proof' });
   signIn.mockResolvedValueOnce({ type: 'success', data: { user, idToken: null } } as never);
   await expect(googleSignIn.signIn()).rejects.toThrow('identity token');
+});
+
+test('the person may choose another account than the last', async () => {
+  const signOut = jest.mocked(GoogleSignin.signOut);
+  signOut.mockClear().mockRejectedValueOnce(new Error('Nobody was signed in'));
+  signIn.mockClear().mockResolvedValueOnce({ type: 'cancelled', data: null });
+  await googleSignIn.signIn();
+  const [left] = signOut.mock.invocationCallOrder;
+  const [asked] = signIn.mock.invocationCallOrder;
+  expect(left).toBeLessThan(asked ?? 0);
 });
 
 test('closing the dialog is no failure, however the service tells it', async () => {

@@ -21,6 +21,8 @@ function isCancelled(error: unknown): boolean {
 export const googleSignIn: GoogleSignIn = {
   async signIn() {
     if (!isConfigured) throw new Error('This build has no Google Sign-In');
+    // Google would hand over the last account again, also a deleted one, without asking.
+    await GoogleSignin.signOut().catch(() => undefined);
     try {
       const { data } = await GoogleSignin.signIn();
       if (!data) return undefined;
