@@ -1,8 +1,14 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
+
 import { ConversationApi } from '@/chat/ConversationApi';
 import { type ConversationMessage, MessageStatus } from '@/chat/conversationRecords';
 import { cachedMessages, refreshMessages } from '@/chat/messageQueries';
 import { queryClient } from '@/core/network/queryClient';
 import { localPlatform } from '@/platform/localPlatform';
+import { PointApi } from '@/wallet/PointApi';
+import { usePointBalances } from '@/wallet/pointQueries';
 
 import { followReply, replyTroubles } from './followReply';
 import { reveals } from './reveal';
@@ -75,6 +81,25 @@ test('a reply is read once, shown whole, and done when the server says so', asyn
   expect(isStreaming('c')).toBe(false);
   expect(cachedMessages('c')[0]?.status).toBe(MessageStatus.INACTIVE);
   expect(shown()).toEqual(['One.', 'Two.']);
+});
+
+test('a reply changes the balances on screen', async () => {
+  const balancesOf = (message: number) => ({
+    items: [{ currency_code: 'message', available_amount: message }],
+  });
+  const getBalances = jest.spyOn(PointApi, 'getPointBalances').mockResolvedValue(balancesOf(30));
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(QueryClientProvider, { client: queryClient }, children);
+  const { result, unmount } = renderHook(() => usePointBalances(), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  expect(result.current.data).toEqual(balancesOf(30));
+
+  getBalances.mockResolvedValue(balancesOf(29));
+  streams(body(delta('Hello.')));
+  followReply('c', 'r');
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(result.current.data).toEqual(balancesOf(29));
+  unmount();
 });
 
 test('a broken stream is read again from its start, without doubled text', async () => {
