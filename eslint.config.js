@@ -2,6 +2,8 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 const tseslint = require('typescript-eslint');
 
+const compiled = require('./scripts/lint/compiled');
+
 /** The layers, lowest first. A file may import from its own layer and from those below it. */
 const LAYERS = [
   ['settings', 'emitter'],
@@ -118,6 +120,12 @@ module.exports = defineConfig([
       '@typescript-eslint/unbound-method': 'off',
       'react-hooks/rules-of-hooks': 'off',
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    plugins: { app: { rules: { compiled } } },
+    rules: { 'app/compiled': 'error' },
   },
   ...layerRules,
 ]);

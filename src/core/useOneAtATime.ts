@@ -9,12 +9,10 @@ export function useOneAtATime(action: () => Promise<void>) {
     if (isBusy.current) return;
     isBusy.current = true;
     setRunning(true);
-    try {
-      await action();
-    } finally {
+    await action().finally(() => {
       isBusy.current = false;
       setRunning(false);
-    }
+    });
   }
 
   return { run: () => void run(), isRunning };

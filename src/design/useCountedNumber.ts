@@ -9,12 +9,14 @@ export function useCountedNumber(target: number, duration: number, start = targe
     const from = shownNow.current;
     if (from === target) return;
     const startedAt = performance.now();
-    let frame = requestAnimationFrame(function step() {
+    let frame = 0;
+    const step = () => {
       const part = Math.min(1, (performance.now() - startedAt) / duration);
       shownNow.current = Math.round(from + (target - from) * part);
       setShown(shownNow.current);
       if (part < 1) frame = requestAnimationFrame(step);
-    });
+    };
+    frame = requestAnimationFrame(step);
     return () => cancelAnimationFrame(frame);
   }, [target, duration]);
 

@@ -21,6 +21,8 @@ function checkInTime(): Promise<boolean> {
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
+const isUpdateThere = async () => updates.isEnabled && (await checkInTime());
+
 /** Loads a newer build of the app's scripts, if there is one, before the first screen. */
 export function useUpdate() {
   const [isUpdateDone, setDone] = useState(false);
@@ -33,7 +35,7 @@ export function useUpdate() {
   useEffect(() => {
     async function run() {
       try {
-        if (!updates.isEnabled || !(await checkInTime())) return setDone(true);
+        if (!(await isUpdateThere())) return setDone(true);
         setDownloading(true);
         await updates.download();
         setProgress(1);

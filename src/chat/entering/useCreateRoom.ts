@@ -10,24 +10,30 @@ import { logFailure } from '@/core/network/logFailure';
 
 import { handOverFirstMessage, takeFirstMessage } from './firstMessage';
 
+type Params = Partial<ChatRoomEnteringParams>;
+
+async function createConversation({ chatId, personaId, sync_character }: Params) {
+  if (!chatId || !personaId) throw new Error('No chat or persona is named');
+  const conversation = await ConversationApi.postConversation({
+    name: '',
+    chatId,
+    personaId,
+    sync_character: sync_character === 'true',
+    sync_persona: false,
+  });
+  addConversation(conversation);
+  return conversation;
+}
+
 /** Creates the conversation that the route names and opens its room, or goes back. */
 export function useCreateRoom(): void {
-  const params = useLocalSearchParams<Partial<ChatRoomEnteringParams>>();
+  const params = useLocalSearchParams<Params>();
 
   const create = useEffectEvent(async () => {
     const here = markHere();
-    const { chatId, personaId, sync_character, entryPoint, swipeIndex } = params;
+    const { chatId = '', entryPoint, swipeIndex } = params;
     try {
-      if (!chatId || !personaId) throw new Error('No chat or persona is named');
-      const conversation = await ConversationApi.postConversation({
-        name: '',
-        chatId,
-        personaId,
-        sync_character: sync_character === 'true',
-        sync_persona: false,
-      });
-      addConversation(conversation);
-      const conversationId = conversation.id;
+      const { id: conversationId } = await createConversation(params);
       here.whenBack(() => {
         handOverFirstMessage(conversationId, takeFirstMessage(chatId));
         router.replace({

@@ -26,6 +26,7 @@ interface ToggleProps {
 }
 
 const GAP = 2;
+const GREEN = `${colors.additional.positiveNoti}E5`;
 
 export function Toggle({
   isOn,
@@ -33,7 +34,7 @@ export function Toggle({
   w = 37,
   h = 23,
   outputEnd = 14,
-  fillColor = `${colors.additional.positiveNoti}E5`,
+  fillColor = GREEN,
   accessibilityLabel,
   testID,
 }: ToggleProps) {

@@ -32,7 +32,8 @@ export function useSubtitleSync(
   const [last, setLast] = useState(fresh);
   const before = last.cues === cues ? last : fresh;
   const { pointer, cue } = findActiveCue(cues, currentTimeMs, before.pointer);
-  const shown = cue?.startMs === before.cue?.startMs ? before.cue : cue;
+  const isSame = cue?.startMs === before.cue?.startMs;
+  const shown = isSame ? before.cue : cue;
   if (cues !== last.cues || pointer !== last.pointer || shown !== last.cue) {
     setLast({ cues, pointer, cue: shown });
   }

@@ -24,11 +24,15 @@ export interface MyImageChangeFormProps {
   testID?: string;
 }
 
+const Initial = ({ size }: { size: number }) => (
+  <CreatorNoneProfileImage name="P" size={size} fontSize={32} />
+);
+
 /** A round picture that a tap replaces. */
 export function MyImageChangeForm({
   profileImage,
   onChangeProfileImage,
-  noneProfileImage = ({ size }) => <CreatorNoneProfileImage name="P" size={size} fontSize={32} />,
+  noneProfileImage = Initial,
   mutate,
   imageSize = 88,
   isLoading = false,

@@ -24,19 +24,18 @@ export function useImageChange(onChange: (image: ChangedImage) => void, upload: 
   const [isLoading, setLoading] = useState(false);
   const { handleGetAssets } = useImagePermission();
 
+  async function change(): Promise<void> {
+    const [file] = (await handleGetAssets(SIZE, SIZE)) ?? [];
+    if (!file) return;
+    const { item } = await upload.mutateAsync(file);
+    onChange({ id: item.id, url: item.url });
+  }
+
   async function handleChangeProfileImage(): Promise<void> {
     if (isLoading) return;
     setLoading(true);
-    try {
-      const [file] = (await handleGetAssets(SIZE, SIZE)) ?? [];
-      if (!file) return;
-      const { item } = await upload.mutateAsync(file);
-      onChange({ id: item.id, url: item.url });
-    } catch (error) {
-      logFailure('The picture was not changed', error);
-    } finally {
-      setLoading(false);
-    }
+    await change().catch((error: unknown) => logFailure('The picture was not changed', error));
+    setLoading(false);
   }
 
   return { isLoading, handleChangeProfileImage };
