@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, passHints, signIn, startConversation, test } from './fixtures';
+import { expect, passHints, settled, signIn, startConversation, test } from './fixtures';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
@@ -73,16 +73,14 @@ test('who touches the tabs is not moved by the landing, nor by the menu of a car
 }) => {
   await signIn(page);
   await passHints(page);
+  await settled(server);
   const landing = { first_landing_page_abt: { group: 'b', status: 'active' } };
   Object.assign(server.state.abts, landing);
-  server.rules.push({ path: '/api/app/sync', delay: 4000, times: 1 });
+  server.rules.push({ path: '/api/app/sync', delay: 4000 });
   await page.goto('/');
   await page.getByTestId('tab-explore').click();
   await page.getByTestId('tab-chat').click();
-  await expect
-    .poll(() => server.requests.findLast(({ path }) => path === '/api/app/sync')?.status)
-    .toBe(200);
-  await page.waitForTimeout(500);
+  await settled(server);
   await expect(page).toHaveURL(/chat$/);
 
   await page.getByTestId('tab-explore').click();
