@@ -2,6 +2,7 @@ import { fetch } from 'expo/fetch';
 
 import { getAccessToken } from '@/core/auth/session';
 import { apiClient } from '@/core/network/apiClient';
+import { ServerError } from '@/core/network/failure';
 import { path } from '@/core/network/path';
 import { type Cursor, cursorParams } from '@/core/network/useInfiniteCursor';
 import type { CursorPage, ItemAnswer, ItemsAnswer } from '@/core/records';
@@ -18,7 +19,7 @@ import type {
   ResponseMode,
 } from './conversationRecords';
 
-/** A request that the user waits for must end, whatever becomes of the network. */
+/** Else a dead network would lock the room. Whether the message has arrived is then looked up. */
 const SEND_TIMEOUT = 30_000;
 
 interface PageParams {
@@ -186,7 +187,9 @@ export const ConversationApi = {
       },
       signal,
     });
-    if (!response.ok) throw new Error(`${response.status} ${response.statusText}`);
+    if (!response.ok) {
+      throw new ServerError(`${response.status} ${response.statusText}`, response);
+    }
     return response;
   },
 };

@@ -171,6 +171,7 @@ const refreshLikes = (chatId: string) =>
     chatKeys.userChats(),
     chatKeys.publicChat(chatId),
     chatKeys.userFavorites(),
+    chatKeys.favoriteCreators(chatId),
   );
 
 export function useFavoriteChat() {

@@ -84,8 +84,21 @@ export function usePutConversationsActiveMessages() {
   return useMutation({
     mutationFn: ({ conversation_id }: { conversation_id: string }) =>
       ConversationApi.putConversationsActiveMessages(conversation_id),
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: conversationKeys.lists }),
+    onSuccess: markListsStale,
   });
+}
+
+/** The lists that are shown keep what they have until their screen has the focus again. */
+function markListsStale(): void {
+  void queryClient.invalidateQueries({ queryKey: conversationKeys.lists, refetchType: 'none' });
+}
+
+/** After a message: of several conversations with a chat, the last one spoken in comes first. */
+export function refreshChatLists(conversationId: string): void {
+  const key = conversationKeys.detail(conversationId);
+  const chat = queryClient.getQueryData<Conversation>(key)?.chat;
+  if (!chat) return;
+  void queryClient.invalidateQueries({ queryKey: conversationKeys.list({ chat_ids: chat.id }) });
 }
 
 /** A new conversation is the last one with its chat before the lists are fetched again. */
@@ -95,7 +108,7 @@ export function addConversation(conversation: Conversation): void {
     pages: [{ items: [conversation] }],
     pageParams: [undefined],
   });
-  void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
+  markListsStale();
 }
 
 /** Changes a loaded conversation on this device only. */

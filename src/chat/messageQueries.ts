@@ -1,7 +1,7 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { logFailure } from '@/core/network/logFailure';
-import { queryClient, untilAnswered } from '@/core/network/queryClient';
+import { queryClient } from '@/core/network/queryClient';
 
 import { ConversationApi } from './ConversationApi';
 import type { ConversationMessage } from './conversationRecords';
@@ -90,7 +90,6 @@ export function useGetConversationMessages(
     queryFn: () => fetchNewest(conversationId, page_size),
     enabled: enabled && conversationId !== '',
     refetchOnMount,
-    refetchInterval: untilAnswered,
   });
   return {
     messages: query.data?.items,

@@ -8,7 +8,7 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { resetRouter } from '@/core/navigation/resetRouter';
 import { SCREENS } from '@/core/navigation/screens';
-import { isRefused } from '@/core/network/queryClient';
+import { isFinal } from '@/core/network/failure';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { KeyboardView } from '@/design/frames/KeyboardView';
 
@@ -33,7 +33,7 @@ export function ChatRoomPage() {
   }, [isLoaded]);
 
   // Removed meanwhile, somebody else's, or an address that names none.
-  const isMissing = !conversation && (conversationId === '' || isRefused(error));
+  const isMissing = !conversation && (conversationId === '' || isFinal(error));
   useFocusEffect(
     useCallback(() => {
       if (isMissing) resetRouter(SCREENS.CHAT);

@@ -5,6 +5,7 @@ import {
   MessageContentType,
   MessageRole,
 } from '@/chat/conversationRecords';
+import { refreshChatLists } from '@/chat/conversationQueries';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
 import { tellRoom } from '@/chat/roomEvents';
 import { followReply } from '@/chat/stream/followReply';
@@ -64,6 +65,7 @@ async function post(message: ConversationMessage): Promise<void> {
   ]);
   followReply(conversationId, reply.id);
   refreshBalances();
+  refreshChatLists(conversationId);
 }
 
 /** Settles whether the doubtful message has arrived; fails while the server cannot be asked. */

@@ -1,6 +1,5 @@
-import { isAxiosError } from 'axios';
-
 import { i18n } from '@/core/i18n/i18n';
+import { failureOf } from '@/core/network/failure';
 import { showToast } from '@/design/toasts/toast';
 import { crashReports } from '@/platform/crashReports';
 
@@ -8,7 +7,7 @@ const NOT_ENOUGH_KEPS = 402;
 
 /** Nothing when the server did not answer at all. */
 export function statusOf(error: unknown): number | undefined {
-  return isAxiosError(error) ? error.response?.status : undefined;
+  return failureOf(error).status;
 }
 
 function reasonOf(status: number | undefined) {

@@ -1,6 +1,7 @@
 import { createParser, type EventSourceMessage } from 'eventsource-parser';
 
 import type { AffectionInfo, ConversationMessage } from '@/chat/conversationRecords';
+import { ServerError } from '@/core/network/failure';
 
 import { parseStreamData, type ReplyStreamBatch } from './parseStreamData';
 
@@ -15,6 +16,8 @@ export interface ReplyHandlers {
   handleAffectionRate(rate: number): void;
   handleTotalPointAmount(amount: number): void;
   contentHandler(text: string): void;
+  /** Bytes have arrived, perhaps only such as keep the connection open. */
+  onLife?(): void;
 }
 
 interface ReplyStreamOptions extends ReplyHandlers {
@@ -22,7 +25,7 @@ interface ReplyStreamOptions extends ReplyHandlers {
 }
 
 function dispatch(batch: ReplyStreamBatch, handlers: ReplyHandlers): void {
-  if (batch.error !== undefined) throw new Error(batch.error);
+  if (batch.error !== undefined) throw new ServerError(batch.error, { code: batch.error });
   const notification = batch.notification_messages?.[0];
   if (notification) handlers.handleNotificationMessage(notification);
   if (batch.affection_info) handlers.handleAffectionInfo(batch.affection_info);
@@ -51,6 +54,7 @@ export async function chatStreamingParseData({ res, ...handlers }: ReplyStreamOp
   for (;;) {
     const chunk = await reader?.read();
     if (!chunk || chunk.done) break;
+    handlers.onLife?.();
     take(decoder.decode(chunk.value, { stream: true }));
   }
   take(`${decoder.decode()}\n\n`); // the last event may lack its empty line

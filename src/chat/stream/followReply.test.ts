@@ -5,6 +5,7 @@ import { createElement, type ReactNode } from 'react';
 import { ConversationApi } from '@/chat/ConversationApi';
 import { type ConversationMessage, MessageStatus } from '@/chat/conversationRecords';
 import { cachedMessages, refreshMessages } from '@/chat/messageQueries';
+import { ServerError } from '@/core/network/failure';
 import { queryClient } from '@/core/network/queryClient';
 import { localPlatform } from '@/platform/localPlatform';
 import { PointApi } from '@/wallet/PointApi';
@@ -122,7 +123,11 @@ test('a reply that the server finished while the stream was broken is taken from
 });
 
 test.each([
-  ['refused', new Error('503 Service Unavailable'), 'Chat Server Error: 503 Service Unavailable'],
+  [
+    'refused',
+    new ServerError('503 Service Unavailable', { status: 503 }),
+    'Chat Server Error: 503 Service Unavailable',
+  ],
   ['empty', body(), undefined],
 ])(
   'a stream that stays %s ends after four attempts, and the flag is off',

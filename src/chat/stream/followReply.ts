@@ -4,11 +4,12 @@ import { isPending } from '@/chat/messageHistory';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
 import { currentSession, onSignOut } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
+import { type Failure, failureOf } from '@/core/network/failure';
 import { queryClient } from '@/core/network/queryClient';
 import { refreshBalances } from '@/wallet/pointQueries';
 
 import { readReply } from './readReply';
-import { isOffline, reportRefusal } from './replyFailures';
+import { reportRefusal } from './replyFailures';
 import { endReveal, revealReply } from './reveal';
 import { whileStreaming } from './streamingState';
 
@@ -57,13 +58,13 @@ function completeHere({ conversationId, messageId }: Reply, content: string): vo
   );
 }
 
-async function read(reply: Reply): Promise<{ text: string; failure?: Error }> {
+async function read(reply: Reply): Promise<{ text: string; failure?: Failure }> {
   try {
     const text = await readReply(reply.conversationId, reply.messageId);
     refreshBalances();
     return { text };
   } catch (error) {
-    const failure = error as Error;
+    const failure = failureOf(error);
     reportRefusal(failure);
     return { text: '', failure };
   }
@@ -83,10 +84,10 @@ async function follow(
 
   for (;;) {
     const { text, failure } = await read(reply);
-    const isLost = failure !== undefined && isOffline(failure);
+    const isLost = failure?.kind === 'offline';
     if (isLost && trouble !== 'network-lost') return 'network-lost';
 
-    const isOver = !failure || failure.message === 'LLM_STREAM_ERROR';
+    const isOver = !failure || failure.code === 'LLM_STREAM_ERROR';
     // The next message has to wait for this, so a quick answer is worth a request.
     if (isOver && (await findStandingAfter(0)) === 'finished') return undefined;
     const retryDelay = reply.retriesLeft > 0 ? RETRY_DELAY : 0;

@@ -2,13 +2,11 @@ import { ConversationApi } from '@/chat/ConversationApi';
 import { conversationKeys, updateConversation } from '@/chat/conversationQueries';
 import { onSignOut } from '@/core/auth/session';
 import { queryClient } from '@/core/network/queryClient';
+import { listenForSilence } from '@/core/network/silence';
 import { updateKepBalance } from '@/wallet/pointQueries';
 
 import { chatStreamingParseData } from './chatStreamingParseData';
 import { revealReply } from './reveal';
-
-/** A connection that brings no text for so long is dead. */
-const SILENCE = 30_000;
 
 const open = new Set<AbortController>();
 onSignOut(() => open.forEach((connection) => connection.abort()));
@@ -17,7 +15,7 @@ onSignOut(() => open.forEach((connection) => connection.abort()));
 export async function readReply(conversationId: string, messageId: string): Promise<string> {
   const connection = new AbortController();
   open.add(connection);
-  let silence = setTimeout(() => connection.abort(), SILENCE);
+  const silence = listenForSilence(() => connection.abort());
   let text = '';
   const refreshStages = () =>
     void queryClient.invalidateQueries({
@@ -31,9 +29,8 @@ export async function readReply(conversationId: string, messageId: string): Prom
         messageId,
         connection.signal,
       ),
+      onLife: silence.heard,
       contentHandler(more) {
-        clearTimeout(silence);
-        silence = setTimeout(() => connection.abort(), SILENCE);
         text += more;
         revealReply(messageId, text, false);
       },
@@ -47,7 +44,7 @@ export async function readReply(conversationId: string, messageId: string): Prom
       handleTotalPointAmount: updateKepBalance,
     });
   } finally {
-    clearTimeout(silence);
+    silence.stop();
     open.delete(connection);
   }
   if (text !== '') revealReply(messageId, text, true);

@@ -1,6 +1,5 @@
-import { isAxiosError } from 'axios';
-
 import { apiClient, inBackground } from '@/core/network/apiClient';
+import { failureOf } from '@/core/network/failure';
 
 import type { AppEventRequest, DeviceRegistration } from './signInRecords';
 
@@ -14,7 +13,7 @@ export const DeviceApi = {
     try {
       await apiClient.post('/app/events', body, inBackground);
     } catch (error) {
-      if (!isAxiosError(error) || error.response?.status !== 429) throw error;
+      if (failureOf(error).status !== 429) throw error;
     }
   },
 };

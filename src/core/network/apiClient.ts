@@ -3,9 +3,10 @@ import { type AxiosResponse, create, isAxiosError } from 'axios';
 import { currentSession } from '@/core/auth/session';
 import { settings } from '@/settings';
 
-import { errorBody, errorCodes } from './errorCodes';
+import { errorCodes, failureOf } from './failure';
 import { isRenewing, renewTokens } from './renewTokens';
 import { requestHeaders } from './requestHeaders';
+import { readConfig } from './silence';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -22,6 +23,9 @@ export const apiClient = create({
   allowAbsoluteUrls: false, // a token must not leave for another server
 });
 
+apiClient.get = (url, config) =>
+  apiClient.request({ ...readConfig(), ...config, method: 'get', url });
+
 /** For requests that nobody waits for: a phone opens few connections, and people need them. */
 export const inBackground = { timeout: 10_000 };
 
@@ -36,9 +40,9 @@ apiClient.interceptors.request.use(async (request) => {
 /** The request to send again with new tokens, if the server refused it for its old ones. */
 function refusedRequest(error: unknown) {
   if (!isAxiosError(error)) return undefined;
-  const { config, response } = error;
-  if (!config || (response?.status !== 401 && response?.status !== 403)) return undefined;
-  const code = errorBody(error)?.err_code;
+  const { config } = error;
+  const { status, code } = failureOf(error);
+  if (!config || (status !== 401 && status !== 403)) return undefined;
   const isFinal =
     config._retry ||
     config.session !== currentSession() ||

@@ -1,4 +1,4 @@
-import axios, { isAxiosError } from 'axios';
+import axios from 'axios';
 
 import {
   AuthEventEmitter,
@@ -9,6 +9,8 @@ import {
 } from '@/core/auth/session';
 import type { ItemAnswer } from '@/core/records';
 import { settings } from '@/settings';
+
+import { isFinal } from './failure';
 
 /** Every other request waits for the renewal, so it must not hang. */
 const TIMEOUT = 30_000;
@@ -29,9 +31,7 @@ async function handleRefreshToken(): Promise<Tokens> {
 
 /** A dead network, a busy or a broken server say nothing about the session. */
 function isSessionOver(error: unknown): boolean {
-  if (error instanceof NoRefreshToken) return true;
-  const status = isAxiosError(error) ? (error.response?.status ?? 0) : 0;
-  return status >= 400 && status < 500 && status !== 408 && status !== 429;
+  return error instanceof NoRefreshToken || isFinal(error);
 }
 
 async function renew(session: number): Promise<void> {

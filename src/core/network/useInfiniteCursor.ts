@@ -3,6 +3,7 @@ import { keepPreviousData, type QueryKey, useInfiniteQuery } from '@tanstack/rea
 import type { CursorPage } from '@/core/records';
 
 import type { ListMeta } from './queryMeta';
+import { endInSilence } from './silence';
 
 /** Where the next page starts; only the server reads it. */
 export type Cursor = Record<string, unknown>;
@@ -47,12 +48,13 @@ export function useInfiniteCursor<Item, Params extends object>({
 }: InfiniteCursorOptions<Item, Params>) {
   return useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => queryFn({ cursor: pageParam, ...params }),
+    queryFn: ({ pageParam }) => endInSilence(() => queryFn({ cursor: pageParam, ...params })),
     initialPageParam: undefined as Cursor | undefined,
     getNextPageParam: nextCursor,
     meta,
     enabled,
-    refetchOnMount,
+    // Its pages stay as they are under whoever pages through them, until a change marks them as stale.
+    ...(refetchOnMount ? { refetchOnMount } : { staleTime: Infinity }),
     ...(cacheTime !== undefined && { staleTime: cacheTime, gcTime: cacheTime }),
     ...(isPreviousKept && { placeholderData: keepPreviousData }),
   });

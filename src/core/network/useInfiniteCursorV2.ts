@@ -3,6 +3,7 @@ import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 import type { CursorPageV2 } from '@/core/records';
 
 import type { ListMeta } from './queryMeta';
+import { endInSilence } from './silence';
 
 type Position = string | number;
 
@@ -27,7 +28,7 @@ export function useInfiniteCursorV2<Item, Params extends object>({
 }: InfiniteCursorV2Options<Item, Params>) {
   return useInfiniteQuery({
     queryKey,
-    queryFn: ({ pageParam }) => queryFn({ after: pageParam, ...params }),
+    queryFn: ({ pageParam }) => endInSilence(() => queryFn({ after: pageParam, ...params })),
     initialPageParam: undefined as Position | undefined,
     getNextPageParam: ({ cursor }) => (cursor?.has_next ? (cursor.next ?? undefined) : undefined),
     meta,

@@ -30,8 +30,8 @@ async function sync() {
   return status;
 }
 
-/** Run-time settings and test groups; every screen shares the one answer. */
-export function useAppSyncStatus() {
+/** Run-time settings and test groups. Each screen that opens asks anew. */
+export function useAppSyncStatus({ enabled = true } = {}) {
   return useQuery({
     queryKey: syncKeys.appSyncStatus,
     queryFn: () =>
@@ -39,7 +39,14 @@ export function useAppSyncStatus() {
         logFailure('Failed to sync', error);
         throw error;
       }),
+    enabled,
+    staleTime: 0,
   });
+}
+
+/** For what comes and goes within a screen: reads the last answer and asks for none. */
+export function useKnownAbts() {
+  return useAppSyncStatus({ enabled: false }).data?.abts;
 }
 
 export function useAbt() {

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useGetPublicChats } from '@/chat/chatQueries';
-import { useAppSyncStatus } from '@/core/sync/syncQueries';
+import { useKnownAbts } from '@/core/sync/syncQueries';
 
 import { CardPager } from './CardPager';
 import { cardPictureUrl, chatCardType } from './cardType';
@@ -29,7 +29,7 @@ export function ChatVerticalList({ tag, isActive, swipeLog }: ChatVerticalListPr
     { sort_by: tag },
     isActive,
   );
-  const abts = useAppSyncStatus().data?.abts;
+  const abts = useKnownAbts();
   const entries = toEntries(data?.pages.flatMap(({ items }) => items) ?? [], hasNextPage);
   const [index, setIndex] = useState(0);
   const current = entries[index];

@@ -1,7 +1,7 @@
 import type { ChatMedia } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { isChatShortformAbt, type NamedAbtEntry } from '@/core/sync/AppApi';
-import { useAppSyncStatus } from '@/core/sync/syncQueries';
+import { useKnownAbts } from '@/core/sync/syncQueries';
 import type { Size } from '@/design/frames/useMeasuredSize';
 import { getPosterUrl, getShortformVideo, MediaType } from '@/discovery/media/chatMedia';
 
@@ -18,7 +18,7 @@ export function chatCardType(abts: NamedAbtEntry[] | undefined, media: MediaReco
 
 /** Whether a chat's card plays its short video, which is up to a test group. */
 export function useChatCardType(media: MediaRecord): ChatCardType {
-  return chatCardType(useAppSyncStatus().data?.abts, media);
+  return chatCardType(useKnownAbts(), media);
 }
 
 /** What fills a poster card: a profile video, or else the first picture. */

@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { ServerError } from '@/core/network/failure';
+
 import { findActiveCue } from './findActiveCue';
 import { parseSrt, type SubtitleCue } from './parseSrt';
 
@@ -9,7 +11,7 @@ const none: SubtitleCue[] = [];
 
 async function loadTrack(url: string): Promise<SubtitleCue[]> {
   const answer = await fetch(url);
-  if (!answer.ok) throw new Error(`SRT ${answer.status}`);
+  if (!answer.ok) throw new ServerError(`SRT ${answer.status}`, answer);
   return parseSrt(await answer.text());
 }
 

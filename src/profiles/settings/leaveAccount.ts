@@ -2,7 +2,7 @@ import { AuthApi } from '@/core/auth/AuthApi';
 import type { AuthMeUser } from '@/core/auth/authRecords';
 import { AuthEventEmitter } from '@/core/auth/session';
 import { markHere } from '@/core/navigation/here';
-import { errorMessage } from '@/core/network/errorCodes';
+import { failureOf } from '@/core/network/failure';
 import { deviceStore } from '@/platform/deviceStore';
 import { googleSignIn } from '@/platform/googleSignIn';
 
@@ -18,7 +18,7 @@ export async function leaveAccount(user: AuthMeUser | undefined): Promise<void> 
   const here = markHere();
   const timeUp = new Promise((resolve) => setTimeout(resolve, PATIENCE));
   const onServer = signOutOnServer().catch((error: unknown) => {
-    console.warn('Failed to sign out on server:', errorMessage(error));
+    console.warn('Failed to sign out on server:', failureOf(error).message);
   });
   await Promise.race([onServer, timeUp]);
   here.ifSameUser(() => {

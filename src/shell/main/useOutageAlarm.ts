@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useOnAppActive } from '@/core/device/appState';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { errorBody, errorCodes } from '@/core/network/errorCodes';
+import { errorCodes, failureOf } from '@/core/network/failure';
 import { logFailure } from '@/core/network/logFailure';
 import { nextOutageStep } from '@/core/outage/outageAlarm';
 import { isOutageWatched, OutageApi, outageKeys } from '@/core/outage/outageApi';
@@ -26,6 +26,7 @@ export function useOutageAlarm(): void {
     queryKey: outageKeys.events,
     queryFn: () => OutageApi.getEvents(),
     enabled: isOutageWatched,
+    staleTime: 0,
   });
 
   async function announce(next: keyof typeof warnings) {
@@ -37,7 +38,7 @@ export function useOutageAlarm(): void {
       await queryClient.invalidateQueries({ queryKey: syncKeys.appSyncStatus });
     } catch (error) {
       // Only some accounts may change it; the others just watch.
-      if (errorBody(error)?.err_code === errorCodes.FORBIDDEN) return;
+      if (failureOf(error).code === errorCodes.FORBIDDEN) return;
       logFailure('Failed to set the outage status', error);
     }
   }

@@ -4,7 +4,7 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { signIn } from '@/core/auth/signIn';
 import type { SnsLoginResult } from '@/core/auth/signInRecords';
-import { errorBody, errorCodes, errorMessage } from '@/core/network/errorCodes';
+import { errorCodes, failureOf } from '@/core/network/failure';
 import { logFailure } from '@/core/network/logFailure';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { showToast } from '@/design/toasts/toast';
@@ -52,8 +52,9 @@ export function useLogin({ onAccountDeleted }: { onAccountDeleted: () => void })
     try {
       await signInWithGoogle();
     } catch (error) {
-      if (errorBody(error)?.err_code === errorCodes.ACCOUNT_DELETED) onAccountDeleted();
-      else showToast({ type: 'customErrorToast', text1: `Login failed: ${errorMessage(error)}` });
+      const { code, message } = failureOf(error);
+      if (code === errorCodes.ACCOUNT_DELETED) onAccountDeleted();
+      else showToast({ type: 'customErrorToast', text1: `Login failed: ${message}` });
     }
   });
   return { onPressGoogleLogin: googleLogin.run, isLoggingIn: googleLogin.isRunning };
