@@ -15,5 +15,6 @@ export { MoreTab } from '@/profiles/more/MoreTab';
 export { OnboardingGenresPage } from './onboarding/OnboardingGenresPage';
 export { OnboardingTagsPage } from './onboarding/OnboardingTagsPage';
 export { SettingPage } from '@/profiles/settings/SettingPage';
+export { ShopPage } from '@/wallet/shop/ShopPage';
 export { SignedInLayout } from './main/SignedInLayout';
 export { TermsPage } from './terms/TermsPage';

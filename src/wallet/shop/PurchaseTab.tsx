@@ -1,0 +1,3 @@
+export function PurchaseTab() {
+  return null;
+}

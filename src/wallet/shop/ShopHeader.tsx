@@ -1,0 +1,73 @@
+import { router } from 'expo-router';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { Touchable } from '@/design/controls/Touchable';
+import { IcAngleLeftOutline24 } from '@/design/icons/angle';
+import { Typography } from '@/design/Typography';
+import { getCurrencyBalanceAmount } from '@/wallet/currency';
+import { CurrencyAmount } from '@/wallet/CurrencyAmount';
+import { CurrencyCode } from '@/wallet/currencyRecords';
+import { usePoint, usePointBalances } from '@/wallet/pointQueries';
+
+export function ShopHeader({ title }: { title?: string }) {
+  const { t } = useTranslation();
+  const keps = usePoint();
+  const balances = usePointBalances();
+
+  return (
+    <View style={styles.header}>
+      <Touchable aria-label={t('common.back')} onPress={() => router.back()} style={styles.button}>
+        <IcAngleLeftOutline24 />
+      </Touchable>
+      <Typography variant="heading3" role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Typography>
+      <Balance
+        currencyCode={CurrencyCode.KEP}
+        amount={keps.data?.item.current_amount ?? 0}
+        isPending={keps.isLoading}
+      />
+      <Balance
+        currencyCode={CurrencyCode.MESSAGE}
+        amount={getCurrencyBalanceAmount(balances.data?.items, CurrencyCode.MESSAGE)}
+        isPending={balances.isLoading}
+      />
+    </View>
+  );
+}
+
+interface BalanceProps {
+  currencyCode: CurrencyCode;
+  amount: number;
+  isPending: boolean;
+}
+
+function Balance({ currencyCode, amount, isPending }: BalanceProps) {
+  return (
+    <View style={styles.balance} testID={`shop-balance-${currencyCode}`}>
+      <CurrencyAmount
+        currencyCode={currencyCode}
+        amount={isPending ? undefined : amount}
+        iconSize={16}
+        textVariant="button1"
+      />
+      {isPending && <ActivityIndicator size={14} color={colors.white[60]} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingStart: 4,
+    paddingEnd: 16,
+  },
+  button: { padding: 10 },
+  title: { flex: 1, marginStart: -8 },
+  balance: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,17 @@
+import type { ComponentType } from 'react';
+
+import type { TranslationKey } from '@/core/i18n/catalogues';
+
+import { PurchaseTab } from './PurchaseTab';
+
+interface ShopTab {
+  value: string;
+  label: TranslationKey;
+  /** Fills the area below the bar; the other tabs are not mounted. */
+  Content: ComponentType;
+}
+
+/** In the order of the bar. A link opens one by its value: `shop?tab=history`. */
+export const shopTabs: readonly ShopTab[] = [
+  { value: 'purchase', label: 'shop.addKeps', Content: PurchaseTab },
+];
