@@ -1,5 +1,10 @@
+import 'tsx/cjs'; // the files below are TypeScript
+
 import type { ExpoConfig } from 'expo/config';
 
+import { services, unusedPermissions } from './native/services';
+import { setting } from './native/setting';
+import { withServices } from './native/withServices';
 import { version } from './package.json';
 
 const googleFonts = 'node_modules/@expo-google-fonts';
@@ -8,8 +13,6 @@ const face = (fontFamily: string, path: string) => ({
   fontDefinitions: [{ path: `${googleFonts}/${path}`, weight: 400 }],
 });
 
-/** A setting that stands empty in `.env` counts as absent. */
-const setting = (name: string) => (process.env[name] as string | undefined) || undefined;
 const updatesUrl = setting('UPDATES_URL');
 const linkHost = setting('EXPO_PUBLIC_SINGULAR_LINK_HOST');
 
@@ -27,6 +30,7 @@ const config: ExpoConfig = {
   updates: updatesUrl ? { url: updatesUrl } : { enabled: false },
   android: {
     package: setting('ANDROID_PACKAGE') ?? 'app.vantrel',
+    googleServicesFile: setting('GOOGLE_SERVICES_FILE'),
     adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: '#0F0F0F' },
     ...(linkHost && {
       intentFilters: [
@@ -76,4 +80,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withServices(config, Object.values(services), unusedPermissions);

@@ -25,7 +25,7 @@ module.exports = {
       displayName: 'server',
       testEnvironment: 'node',
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-      testMatch: ['<rootDir>/(server|scripts)/**/*.test.ts'],
+      testMatch: ['<rootDir>/(native|server|scripts)/**/*.test.ts'],
     },
   ],
 };

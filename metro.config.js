@@ -1,7 +1,11 @@
 const { createHash } = require('node:crypto');
-const { getDefaultConfig } = require('expo/metro-config');
 
-const config = getDefaultConfig(__dirname);
+// With the token, a build carries the ids by which its source maps are found.
+const getConfig = process.env.SENTRY_AUTH_TOKEN
+  ? require('@sentry/react-native/metro').getSentryExpoConfig
+  : require('expo/metro-config').getDefaultConfig;
+
+const config = getConfig(__dirname);
 config.resolver.assetExts.push('wasm'); // the browser's animation player
 
 // A file runs when something in it is first used, so a screen costs nothing before it is opened.

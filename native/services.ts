@@ -1,0 +1,47 @@
+import { setting } from './setting';
+import type { NativeService } from './withServices';
+
+const hasFirebase = setting('GOOGLE_SERVICES_FILE') !== undefined;
+const hasSentry = setting('SENTRY_AUTH_TOKEN') !== undefined;
+
+/** One entry a package, sorted. Without its key a service stays out, or is silent. */
+export const services: Record<string, NativeService> = {
+  // Its settings file has to be there, or the app ends at its start; the key comes from the app.
+  '@braze/expo-plugin': { plugins: [['@braze/expo-plugin', {}]] },
+  // Always both: without the second, the first makes an app that ends at its start.
+  '@react-native-firebase/app': {
+    plugins: hasFirebase
+      ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
+      : [],
+  },
+  // Sends what makes the stack traces of a released app readable.
+  '@sentry/react-native': {
+    plugins: hasSentry
+      ? [
+          [
+            '@sentry/react-native',
+            { organization: setting('SENTRY_ORG'), project: setting('SENTRY_PROJECT') },
+          ],
+        ]
+      : [],
+  },
+  'react-native-onesignal': {
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+    gradleProperties: { 'onesignal.disableLocation': 'true' },
+  },
+  'singular-react-native': {
+    permissions: ['com.google.android.gms.permission.AD_ID'],
+    // Short links that are opened while the app runs.
+    onNewIntent: 'net.singular.react_native.SingularBridgeModule.onNewIntent(intent)',
+  },
+};
+
+/** Asked for by the template or by packages, for parts of them that the app leaves alone. */
+export const unusedPermissions = [
+  'android.permission.CAMERA',
+  'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.RECORD_AUDIO',
+  'android.permission.SYSTEM_ALERT_WINDOW',
+  'android.permission.WRITE_EXTERNAL_STORAGE',
+];
