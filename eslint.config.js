@@ -110,6 +110,24 @@ module.exports = defineConfig([
     },
   },
   {
+    files: ['src/**', 'server/**'],
+    ignores: ['src/platform/**', 'server/clock.ts', '**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...[
+          "CallExpression[callee.object.name='Date'][callee.property.name='now']",
+          "NewExpression[callee.name='Date'][arguments.length=0]",
+          "CallExpression[callee.name='dayjs'][arguments.length=0]",
+        ].map((selector) => ({
+          selector,
+          message:
+            'The time can be set: ask "@/platform/clock" for it, or server/clock.ts in the server.',
+        })),
+      ],
+    },
+  },
+  {
     files: ['**/*.test.{ts,tsx}', 'server/testClient.ts', 'e2e/**'],
     rules: {
       '@typescript-eslint/no-unsafe-assignment': 'off',

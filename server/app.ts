@@ -65,7 +65,7 @@ export function createLocalServer(options: LocalServerOptions = {}) {
   );
   app.route('/__local', controlRoutes(server));
   for (const path of ['/api/*', '/media/*', '/geo', '/ingest/*']) {
-    app.use(path, logRequests(server.requests), applyRules(server.rules));
+    app.use(path, logRequests(server), applyRules(server.rules));
   }
   app.use('/api/*', async (c, next) => {
     await next();

@@ -1,6 +1,8 @@
 import type { MiddlewareHandler } from 'hono';
 
 import type { ApiEnv } from './answers';
+import { timestamp } from './clock';
+import type { LocalServer } from './server';
 
 const KEPT_REQUESTS = 5000;
 
@@ -31,10 +33,10 @@ async function readBody(request: {
 }
 
 /** Remembers every request, for tests and for whoever wants to see what the app asks. */
-export function logRequests(requests: LoggedRequest[]): MiddlewareHandler<ApiEnv> {
+export function logRequests({ state, requests }: LocalServer): MiddlewareHandler<ApiEnv> {
   return async (c, next) => {
     const entry: LoggedRequest = {
-      time: new Date().toISOString(),
+      time: timestamp(state),
       method: c.req.method,
       path: c.req.path,
       query: c.req.query(),

@@ -1,8 +1,10 @@
 import { getRandomValues } from 'expo-crypto';
 
+import { clock } from '@/platform/clock';
+
 /** A UUID of version 7: the time first, then chance. */
 export function newUuid(): string {
-  const time = Date.now().toString(16).padStart(12, '0');
+  const time = clock.now().toString(16).padStart(12, '0');
   const random = Array.from(getRandomValues(new Uint8Array(10)), (byte) =>
     byte.toString(16).padStart(2, '0'),
   ).join('');

@@ -10,6 +10,7 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAppState } from '@/core/device/appState';
 import { SCREENS } from '@/core/navigation/screens';
+import { clock } from '@/platform/clock';
 
 const FIVE_MINUTES = 300_000;
 
@@ -51,7 +52,7 @@ export function ChattingLog({ conversationId }: { conversationId: string }) {
   useEffect(() => {
     const check = setInterval(() => {
       const sent = messages?.find(({ role }) => role === MessageRole.user);
-      if (sent && Date.now() - Date.parse(sent.created_at) > FIVE_MINUTES) endNow();
+      if (sent && clock.now() - Date.parse(sent.created_at) > FIVE_MINUTES) endNow();
     }, FIVE_MINUTES);
     return () => clearInterval(check);
   }, [messages]);

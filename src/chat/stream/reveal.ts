@@ -1,6 +1,7 @@
 import { splitTextIntoParagraphs, type TextSegment } from '@/chat/bubbles/narration';
 import { onSignOut } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
+import { clock } from '@/platform/clock';
 
 /** A reply is shown at the pace of speech: one word each time. */
 const WORD_TIME = 50;
@@ -58,7 +59,7 @@ function advance(source: Source, paragraphs: readonly TextSegment[], steps: numb
 
 function step(messageId: string, source: Source): void {
   // A slow moment delays the timer; the words that were due meanwhile come all the same.
-  const steps = Math.max(1, Math.floor((Date.now() - source.steppedAt) / WORD_TIME));
+  const steps = Math.max(1, Math.floor((clock.now() - source.steppedAt) / WORD_TIME));
   source.steppedAt += steps * WORD_TIME;
 
   const ready = readyParagraphs(source);
@@ -87,7 +88,7 @@ export function revealReply(messageId: string, text: string, isComplete: boolean
   Object.assign(source, { text, isComplete });
   sources.set(messageId, source);
   if (source.timer === undefined) {
-    source.steppedAt = Date.now() - WORD_TIME;
+    source.steppedAt = clock.now() - WORD_TIME;
     step(messageId, source);
   }
 }

@@ -5,6 +5,7 @@ import type { AuthMeUser } from '@/core/auth/authRecords';
 import { currentSession, onSignOut } from '@/core/auth/session';
 import { refreshLocation, storedLocation, type UserLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
+import { clock } from '@/platform/clock';
 import { deviceFacts } from '@/platform/deviceFacts';
 
 import { eventApi } from './eventApi';
@@ -12,7 +13,10 @@ import { SuggestQueue } from './suggestQueue';
 import type { SuggestEvent } from './suggestRecords';
 
 function newSessionId(): string {
-  const [date = '', time = ''] = new Date().toISOString().replace(/[-:]/g, '').split(/[T.]/);
+  const [date = '', time = ''] = new Date(clock.now())
+    .toISOString()
+    .replace(/[-:]/g, '')
+    .split(/[T.]/);
   return `sess_${date}_${time}_${Math.random().toString(36).slice(2, 8)}`;
 }
 

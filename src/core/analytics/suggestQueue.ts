@@ -1,3 +1,5 @@
+import { clock } from '@/platform/clock';
+
 import { SUGGEST_TIMED_EVENTS, type SuggestEvent } from './suggestRecords';
 
 const NEGATIVE_BELOW = 1500;
@@ -26,7 +28,7 @@ export class SuggestQueue {
 
   /** Calls back when the page has changed, so that what is queued can be sent first. */
   add(page: string, event: Omit<SuggestEvent, 'timestamp'>, onPageChange: () => void): void {
-    const now = new Date();
+    const now = new Date(clock.now());
     const stamped = { ...event, timestamp: now.toISOString() };
     const isMeasured = event.chats.some((chat) => chat.duration_ms !== undefined);
     if (isMeasured || !SUGGEST_TIMED_EVENTS.includes(event.event_type)) {
@@ -65,7 +67,7 @@ export class SuggestQueue {
   private closeView(): void {
     if (!this.openView) return;
     const { page, event, startTime } = this.openView;
-    const duration_ms = Date.now() - startTime;
+    const duration_ms = clock.now() - startTime;
     this.openView = undefined;
     this.put(page, { ...event, chats: event.chats.map((chat) => ({ ...chat, duration_ms })) });
   }

@@ -1,4 +1,5 @@
 import { getAccessToken } from '@/core/auth/session';
+import { clock } from '@/platform/clock';
 import { deviceStore } from '@/platform/deviceStore';
 
 import { DeeplinkPath, linkKinds, type LinkTarget, SINGULAR_STORAGE_KEY } from './linkTargets';
@@ -33,14 +34,14 @@ const REPORTED_WITHIN = 30_000;
 let lastOpened: (LinkTarget & { time: number }) | undefined;
 
 export function noteOpened(target: LinkTarget): void {
-  lastOpened = { ...target, time: Date.now() };
+  lastOpened = { ...target, time: clock.now() };
 }
 
 export function wasJustOpened({ kind, value }: LinkTarget): boolean {
   return (
     lastOpened?.kind === kind &&
     lastOpened.value === value &&
-    Date.now() - lastOpened.time < REPORTED_WITHIN
+    clock.now() - lastOpened.time < REPORTED_WITHIN
   );
 }
 

@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 
 import { colors } from '@/design/colors';
 import { useHeldFocus } from '@/design/sheets/useHeldFocus';
+import { clock } from '@/platform/clock';
 
 export interface ModalOptions {
   /** Of the dimmed layer, which places the content. */
@@ -31,12 +32,12 @@ export function ModalLayer({ onDismiss, style, childrenStyle, children }: ModalL
 
   const openedAt = useRef(0);
   useEffect(() => {
-    openedAt.current = Date.now();
+    openedAt.current = clock.now();
   }, []);
 
   function tapOutside() {
     // The second of two quick taps on what opened the modal lands here.
-    if (Date.now() - openedAt.current > DOUBLE_TAP) onDismiss();
+    if (clock.now() - openedAt.current > DOUBLE_TAP) onDismiss();
   }
 
   return (

@@ -1,6 +1,7 @@
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { SCREENS } from '@/core/navigation/screens';
+import { clock } from '@/platform/clock';
 
 import type { FeedEntry } from './feed';
 import type { SwipeLog } from './swipeLog';
@@ -19,7 +20,7 @@ export function createFeedView(sortBy: string, swipeLog: SwipeLog) {
         page_name: SCREENS.EXPLORE,
         event: {
           chats: [
-            { chat_id: item.id, tags: item.tags, position, duration_ms: Date.now() - startedAt },
+            { chat_id: item.id, tags: item.tags, position, duration_ms: clock.now() - startedAt },
           ],
           params: { sort_by: sortBy, ...(swipe_direction && { swipe_direction }) },
         },
@@ -32,7 +33,7 @@ export function createFeedView(sortBy: string, swipeLog: SwipeLog) {
     end,
     /** Goes on with the card that was looked at last. */
     resume(): void {
-      startedAt ??= Date.now();
+      startedAt ??= clock.now();
     },
     /** The copy at the feed's end stands for its first card. */
     show(item: FeedEntry, index: number): void {
@@ -43,7 +44,7 @@ export function createFeedView(sortBy: string, swipeLog: SwipeLog) {
         swipeLog.swipeCard(direction, { item, position, sortBy });
       }
       current = { item, position };
-      startedAt = Date.now();
+      startedAt = clock.now();
       swipeLog.showCard({ item, position, sortBy });
     },
   };

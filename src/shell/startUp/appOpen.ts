@@ -5,6 +5,7 @@ import { deviceIdentity } from '@/core/auth/deviceIdentity';
 import { getDeviceId } from '@/core/device/deviceId';
 import { geoApi, refreshLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
+import { clock } from '@/platform/clock';
 
 export async function storeRegion(): Promise<void> {
   try {
@@ -20,7 +21,7 @@ export async function postAppOpenEvent(): Promise<void> {
   await DeviceApi.postEvent({
     name: 'app_open',
     device_id: device.device_id,
-    evented_at: new Date().toISOString(),
+    evented_at: new Date(clock.now()).toISOString(),
     device,
   });
 }
