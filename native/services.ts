@@ -25,6 +25,19 @@ export const services: Record<string, NativeService> = {
         ]
       : [],
   },
+  // Without an id the app ends at its start; this one is Google's sample.
+  'react-native-google-mobile-ads': {
+    plugins: [
+      [
+        'react-native-google-mobile-ads',
+        {
+          androidAppId: setting('ADMOB_APP_ID') ?? 'ca-app-pub-3940256099942544~3347511713',
+          iosAppId: '',
+        },
+      ],
+    ],
+    permissions: ['com.google.android.gms.permission.AD_ID'],
+  },
   'react-native-onesignal': {
     permissions: ['android.permission.POST_NOTIFICATIONS'],
     gradleProperties: { 'onesignal.disableLocation': 'true' },

@@ -1,5 +1,6 @@
 // One line for each resource of the API. Requests are matched in the order of the names.
 export { accountRoutes } from './accounts';
+export { adRoutes } from './ads';
 export { appServiceRoutes } from './appService';
 export { chatListRoutes } from './chatLists';
 export { chatRoutes } from './chats';

@@ -31,6 +31,7 @@ const raw = {
   OUTAGE_EVENTS_PATH: process.env.EXPO_PUBLIC_OUTAGE_EVENTS_PATH as unknown,
   OUTAGE_WARNING_PATH: process.env.EXPO_PUBLIC_OUTAGE_WARNING_PATH as unknown,
   ONESIGNAL_APP_ID: process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID as unknown,
+  REWARDED_AD_UNIT_ID: process.env.EXPO_PUBLIC_REWARDED_AD_UNIT_ID as unknown,
   NOTICE_ACCOUNT_ID: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_ID as unknown,
   NOTICE_ACCOUNT_EMAIL: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_EMAIL as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
@@ -120,6 +121,8 @@ export const settings = {
   },
   /** Push messages. */
   oneSignalAppId: key('ONESIGNAL_APP_ID', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/),
+  /** Our place for ads that reward whoever watches them. */
+  rewardedAdUnitId: key('REWARDED_AD_UNIT_ID', /^ca-app-pub-\d+\/\d+$/),
   /** Paths of our server that count its errors and pass a warning on; empty, neither is asked. */
   outage: {
     eventsPath: key('OUTAGE_EVENTS_PATH', /^\/[\w/-]+$/),

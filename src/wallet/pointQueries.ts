@@ -6,7 +6,7 @@ import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import { CurrencyCode, type PointBalance } from './currencyRecords';
 import { PointApi } from './PointApi';
 
-const spendable: readonly CurrencyCode[] = [CurrencyCode.KEP, CurrencyCode.MESSAGE];
+export const spendable: readonly CurrencyCode[] = [CurrencyCode.KEP, CurrencyCode.MESSAGE];
 
 export const pointKeys = {
   allPoints: ['myPoint'],

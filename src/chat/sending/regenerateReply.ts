@@ -49,7 +49,7 @@ export async function regenerateReply(
       refreshBalances();
     } catch (error) {
       if (session !== currentSession()) return;
-      tellFailure(error);
+      tellFailure(error, conversationId);
       // Without an answer the server may have begun all the same.
       if (statusOf(error) === undefined)
         await refreshMessages(conversationId).catch(() => undefined);

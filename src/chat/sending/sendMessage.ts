@@ -90,7 +90,7 @@ async function takeBack(message: ConversationMessage, error: unknown): Promise<v
     doubtfulMessages.set(conversationId, message);
     if (await findArrived(conversationId).catch(() => undefined)) return;
   }
-  tellFailure(error);
+  tellFailure(error, conversationId);
   const isKept = cachedMessages(conversationId).some(({ id }) => id === messageId);
   if (!isKept) returnChatInput(conversationId, content);
 }

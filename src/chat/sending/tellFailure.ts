@@ -3,6 +3,8 @@ import { failureOf } from '@/core/network/failure';
 import { showToast } from '@/design/toasts/toast';
 import { crashReports } from '@/platform/crashReports';
 
+import { offerKeps } from './offerKeps';
+
 const NOT_ENOUGH_KEPS = 402;
 
 /** Nothing when the server did not answer at all. */
@@ -10,18 +12,11 @@ export function statusOf(error: unknown): number | undefined {
   return failureOf(error).status;
 }
 
-function reasonOf(status: number | undefined) {
-  if (status === NOT_ENOUGH_KEPS) return i18n.t('shop.needMoreKeps');
-  return status === undefined
-    ? i18n.t('chat.errors.networkLost')
-    : i18n.t('chat.errors.streamingError');
-}
-
 /** A message or a new reply that could not be asked for. */
-export function tellFailure(error: unknown): void {
+export function tellFailure(error: unknown, conversationId: string): void {
   const status = statusOf(error);
-  if (status !== NOT_ENOUGH_KEPS) {
-    crashReports.report(`Chat request failed: ${status ?? 'no answer'}`);
-  }
-  showToast({ type: 'customErrorToast', text1: reasonOf(status) });
+  if (status === NOT_ENOUGH_KEPS) return offerKeps(conversationId);
+  crashReports.report(`Chat request failed: ${status ?? 'no answer'}`);
+  const reason = status === undefined ? 'chat.errors.networkLost' : 'chat.errors.streamingError';
+  showToast({ type: 'customErrorToast', text1: i18n.t(reason) });
 }

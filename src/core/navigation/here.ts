@@ -4,12 +4,15 @@ import { useLayoutEffect } from 'react';
 import { currentSession } from '@/core/auth/session';
 import { isShallowEqual } from '@/core/isShallowEqual';
 
+import type { Screen } from './screens';
+
 interface Routes {
   routes: readonly { key?: string; state?: Routes }[];
 }
 
 interface Route {
   key: string;
+  name: string;
   params?: object;
 }
 
@@ -25,6 +28,16 @@ export function useMarkedScreens(): void {
 
 const routeInFront = (): Route | undefined =>
   navigation?.isReady() ? navigation.getCurrentRoute() : undefined;
+
+/** Whether the user looks at this screen now, opened with these parameters among others. */
+export function isInFront(screen: Screen, params: Record<string, string>): boolean {
+  const route = routeInFront();
+  const opened = (route?.params ?? {}) as Record<string, unknown>;
+  return (
+    route?.name === screen &&
+    Object.entries(params).every(([name, value]) => opened[name] === value)
+  );
+}
 
 const isOpen = (key: string, { routes }: Routes): boolean =>
   routes.some((route) => route.key === key || (route.state && isOpen(key, route.state)));

@@ -10,6 +10,7 @@ import { quietly } from '@/core/quietly';
 import { colors } from '@/design/colors';
 import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
+import { ShopNavigator } from '@/wallet/upsell/ShopNavigator';
 
 import { NoticeSheets } from './NoticeSheets';
 import { ReferralNotice } from './ReferralNotice';
@@ -56,6 +57,7 @@ export function SignedInLayout() {
       <TapGuard />
       <NoticeSheets />
       <ReferralNotice />
+      <ShopNavigator />
     </>
   );
 }
