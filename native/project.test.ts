@@ -151,11 +151,13 @@ test('the app asks for the permissions that it uses', () => {
   const wanted = [...permissions(manifest, () => true), ...asked.flatMap(([, names]) => names)];
   expect([...new Set(wanted)].filter((name) => !removed.includes(name)).sort()).toEqual([
     'ACCESS_NETWORK_STATE',
+    'ACCESS_WIFI_STATE',
     'DETECT_SCREEN_CAPTURE',
     'INTERNET',
     'POST_NOTIFICATIONS',
     'VIBRATE',
     'WAKE_LOCK',
+    'com.android.vending.BILLING',
     'com.android.vending.CHECK_LICENSE',
     'com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE',
     'com.google.android.gms.permission.AD_ID',
