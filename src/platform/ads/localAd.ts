@@ -2,7 +2,8 @@
 const LENGTH = 5;
 
 const STYLE = `
-  dialog.ad { width: min(412px, 100vw); height: 100vh; max-height: 100vh; box-sizing: border-box;
+  dialog.ad { width: min(412px, 100vw); max-width: 100vw; height: 100vh;
+    max-height: 100vh; box-sizing: border-box;
     padding: 16px; border: 0; color: #fff; font: 16px/1.4 system-ui, sans-serif;
     background: linear-gradient(160deg, #12355b, #0b7a75 60%, #f4a259); }
   dialog.ad[open] { display: flex; flex-direction: column; }
