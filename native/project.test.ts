@@ -132,6 +132,14 @@ test('with the keys each service finds what it asks for', () => {
   });
 });
 
+test('the marketing service is asked first when a push arrives', () => {
+  const [, service] =
+    /<service [^>]*BrazeFirebaseMessagingService[^>]*>(.*?)<\/service>/s.exec(plain(MANIFEST)) ??
+    [];
+  expect(service).toContain('<intent-filter android:priority="1">');
+  expect(service).toContain('com.google.firebase.MESSAGING_EVENT');
+});
+
 test('a link that opens the running app reaches it and its services', () => {
   const activity = plain('app/src/main/java/app/vantrel/MainActivity.kt');
   const [, body] = /override fun onNewIntent\(.*?\{(.*?)\n\s*\}/s.exec(activity) ?? [];
@@ -167,6 +175,7 @@ test('the app asks for the permissions that it uses', () => {
     'expo-file-system': ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
     'expo-image': ['READ_EXTERNAL_STORAGE'],
     'expo-image-picker': ['CAMERA', 'WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
+    'expo-network': ['ACCESS_WIFI_STATE'],
     'expo-screen-capture': ['READ_EXTERNAL_STORAGE', 'READ_MEDIA_IMAGES'],
   });
 });

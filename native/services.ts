@@ -7,7 +7,11 @@ const hasSentry = setting('SENTRY_AUTH_TOKEN') !== undefined;
 /** One entry a package, sorted. Without its key a service stays out, or is silent. */
 export const services: Record<string, NativeService> = {
   // Its settings file has to be there, or the app ends at its start; the key comes from the app.
-  '@braze/expo-plugin': { plugins: [['@braze/expo-plugin', {}]] },
+  '@braze/expo-plugin': {
+    plugins: [['@braze/expo-plugin', {}]],
+    // Otherwise it does not show its own messages. Those of others arrive by other ways.
+    pushService: 'com.braze.push.BrazeFirebaseMessagingService',
+  },
   // Always both: without the second, the first makes an app that ends at its start.
   '@react-native-firebase/app': {
     plugins: hasFirebase
@@ -51,6 +55,7 @@ export const services: Record<string, NativeService> = {
 
 /** Asked for by the template or by packages, for parts of them that the app leaves alone. */
 export const unusedPermissions = [
+  'android.permission.ACCESS_WIFI_STATE',
   'android.permission.CAMERA',
   'android.permission.READ_EXTERNAL_STORAGE',
   'android.permission.READ_MEDIA_IMAGES',

@@ -1,6 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
 import {
+  AndroidConfig,
   CodeGenerator,
+  withAndroidManifest,
   withGradleProperties,
   withMainActivity,
   withMainApplication,
@@ -11,6 +13,8 @@ export interface NativeService {
   plugins?: ExpoConfig['plugins'];
   permissions?: string[];
   gradleProperties?: Record<string, string>;
+  /** The class that takes the pushes; Android hands each to one only, and several packages bring one. */
+  pushService?: string;
   /** A line of Kotlin, run when the app's process starts; `this` is the application. */
   onCreate?: string;
   /** A line of Kotlin, run when the running app is opened again, say by a link; it has `intent`. */
@@ -31,6 +35,7 @@ export function withServices(
   unusedPermissions: string[],
 ): ExpoConfig {
   const permissions = services.flatMap((service) => service.permissions ?? []);
+  const pushServices = services.flatMap((service) => service.pushService ?? []);
   const onCreate = services.flatMap((service) => service.onCreate ?? []);
   const onNewIntent = services.flatMap((service) => service.onNewIntent ?? []);
 
@@ -50,6 +55,19 @@ export function withServices(
       );
       project.modResults.push({ type: 'property', key, value });
     }
+    return project;
+  });
+  result = withAndroidManifest(result, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    const first: object = { 'android:priority': '1' };
+    const action = [{ $: { 'android:name': 'com.google.firebase.MESSAGING_EVENT' } }];
+    application.service = [
+      ...(application.service ?? []).filter(({ $ }) => !pushServices.includes($['android:name'])),
+      ...pushServices.map((name) => ({
+        $: { 'android:name': name, 'android:exported': 'false' as const },
+        'intent-filter': [{ $: first, action }],
+      })),
+    ];
     return project;
   });
   result = withMainApplication(result, (project) => {
