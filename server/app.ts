@@ -10,6 +10,7 @@ import { type ApiEnv, refuse, withoutSignIn } from './answers';
 import { controlRoutes } from './control';
 import { createMediaRoutes, MEDIA_FOLDER } from './media';
 import { outsideRoutes } from './outside';
+import { settleOrders } from './purchases';
 import { settleReplies } from './replyWriter';
 import { logRequests } from './requestLog';
 import * as resources from './resources';
@@ -25,6 +26,7 @@ function createApi(server: LocalServer) {
   const api = new Hono<ApiEnv>();
   api.use(async (c, next) => {
     settleReplies(server.state);
+    settleOrders(server.state);
     const handlers = matchedRoutes(c).filter(
       ({ path, method }) => path.startsWith('/api/') && method !== METHOD_NAME_ALL,
     );

@@ -12,6 +12,8 @@ export { moderationRoutes } from './moderations';
 export { personaRoutes } from './personas';
 export { pointRoutes } from './points';
 export { preferenceRoutes } from './preferences';
+export { productRoutes } from './products';
+export { purchaseRoutes } from './purchases';
 export { referralRoutes } from './referrals';
 export { replyStreamRoutes } from './replyStream';
 export { uploadRoutes } from './uploads';

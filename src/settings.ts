@@ -35,6 +35,8 @@ const raw = {
   NOTICE_ACCOUNT_ID: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_ID as unknown,
   NOTICE_ACCOUNT_EMAIL: process.env.EXPO_PUBLIC_NOTICE_ACCOUNT_EMAIL as unknown,
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
+  STRIPE_KEY: process.env.EXPO_PUBLIC_STRIPE_KEY as unknown,
+  WELCOME_OFFER_ACCOUNT_IDS: process.env.EXPO_PUBLIC_WELCOME_OFFER_ACCOUNT_IDS as unknown,
 };
 
 type Name = keyof typeof raw;
@@ -140,7 +142,16 @@ export const settings = {
     privacyPolicy: { en: page('/privacy-policy/'), ja: page('/ja/privacy/', 'PRIVACY_JA_URL') },
     notice: { en: page('/notice/', 'NOTICE_URL'), ja: page('/ja/notice/', 'NOTICE_JA_URL') },
     community: page('/community/', 'COMMUNITY_URL'),
+    /** Where packs are paid for by card. */
+    checkout: page('/purchase'),
+    faq: (language: string) => page(`/${language}/faq`),
   },
+  /** The card provider's publishable key, for the checkout page. */
+  stripeKey: key('STRIPE_KEY', /^pk_live_[A-Za-z0-9]{99}$/),
+  /** Accounts that have the welcome offer at any time, for trying it out. */
+  welcomeOfferAccountIds: text('WELCOME_OFFER_ACCOUNT_IDS')
+    .split(/[\s,]+/)
+    .filter(Boolean),
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };

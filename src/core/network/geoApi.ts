@@ -27,13 +27,29 @@ export const geoApi = {
   },
 };
 
-/** Keeps where the device is for the requests that follow, and for the next start. */
-export async function refreshLocation(): Promise<UserLocation> {
+async function lookUp(): Promise<UserLocation> {
   const location = await geoApi.sync();
   await deviceStore.setItem(USER_LOCATION_KEY, JSON.stringify(location));
   return location;
 }
 
+let lastLookup: Promise<unknown> | undefined;
+
+/** Keeps where the device is for the requests that follow, and for the next start. */
+export function refreshLocation(): Promise<UserLocation> {
+  const lookup = lookUp();
+  lastLookup = lookup;
+  return lookup;
+}
+
 export function storedLocation(): Promise<UserLocation | null> {
   return storedRecord<UserLocation>(USER_LOCATION_KEY);
+}
+
+/** Waits for the first look-up. Nothing when that has failed. */
+export async function knownLocation(): Promise<UserLocation | null> {
+  const location = await storedLocation();
+  if (location) return location;
+  await lastLookup?.catch(() => undefined);
+  return storedLocation();
 }
