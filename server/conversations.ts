@@ -47,13 +47,18 @@ export function conversationRoutes({ state }: LocalServer) {
       const user = requireUser(c);
       const body = await bodyOf(c);
       const chat = requireChat(state, user, textField(body, 'chat_id', 100));
-      const persona = requirePersona(state, user, textField(body, 'persona_id', 100));
+      const personaId = textField(body, 'persona_id', 100);
+      // Some authors have written the role that one plays with their character.
+      const persona =
+        chat.persona?.id === personaId
+          ? chat.persona
+          : personaOf(requirePersona(state, user, personaId));
       const conversation: ConversationRow = {
         id: randomUUID(),
         user_id: user.id,
         chat_id: chat.id,
         name: textField(body, 'name', 100),
-        persona: personaOf(persona),
+        persona,
         response_mode: 'basic',
         affection: { stage: 0, rate: 0, obtained_at: [] },
         created_at: timestamp(state),

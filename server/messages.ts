@@ -23,7 +23,7 @@ import {
   RESPONSE_MODES,
 } from './conversationStore';
 import { isRecord } from './json';
-import { charge, payKeps } from './ledger';
+import { balanceOf, charge, payKeps } from './ledger';
 import { startReply } from './replyWriter';
 import type { LocalServer } from './server';
 import type { State } from './state';
@@ -31,12 +31,22 @@ import type { UserRow } from './users';
 
 const MAX_LENGTH = 3000;
 
+/** A longer message costs as much again. */
+const LONG_MESSAGE = 1000;
+
 /** A reply costs one free message; without any, the price of the conversation's mode. */
-function payReply(state: State, user: UserRow, { response_mode }: ConversationRow): void {
-  if (user.is_free) return;
-  if (charge(state, user.id, { currency: 'message', name: 'Message', amount: 1 })) return;
+function payReply(
+  state: State,
+  user: UserRow,
+  { response_mode }: ConversationRow,
+  { isLong = false } = {},
+): void {
   const price = RESPONSE_MODES.find(({ mode }) => mode === response_mode)?.required_point ?? 0;
-  payKeps(state, user, 'Message', price);
+  const isFree = user.is_free || balanceOf(state, user.id, 'message') > 0;
+  payKeps(state, user, 'Message', (isFree ? 0 : price) + (isLong ? price : 0));
+  if (isFree && !user.is_free) {
+    charge(state, user.id, { currency: 'message', name: 'Message', amount: 1 });
+  }
 }
 
 export function messageRoutes(server: LocalServer) {
@@ -66,7 +76,7 @@ export function messageRoutes(server: LocalServer) {
       const reply = messages.find((each) => sent && each.parent_message_id === sent.id);
       if (sent && reply) return sendItem(c, { id: sent.id, response_message: { id: reply.id } });
 
-      payReply(state, requireUser(c), conversation);
+      payReply(state, requireUser(c), conversation, { isLong: content.length > LONG_MESSAGE });
       const { id } =
         sent ??
         addMessage(state, conversation.id, {

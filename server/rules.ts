@@ -1,6 +1,6 @@
 import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
-import type { Context, MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler, Next } from 'hono';
 
 import { type ApiEnv, badRequest } from './answers';
 import { isRecord } from './json';
@@ -18,6 +18,11 @@ export interface Rule {
   delay?: number;
   /** How many requests the rule meets; without it, all until the next reset. */
   times?: number;
+  /**
+   * After so many milliseconds the app gets no answer any more, while the server works on: the
+   * connection breaks, or a gateway answers with `status`.
+   */
+  patience?: number;
   /** The connection breaks once this many bytes of the answer are out. */
   cut?: number;
   /** For a reply that streams. */
@@ -83,10 +88,20 @@ function cutBody(c: Context, body: ReadableStream<Uint8Array>, bytes: number) {
   );
 }
 
+/** The request goes on, and nobody hears how it ends. */
+async function giveUp(c: Context, { patience = 0, delay = 0, status }: Rule, next: Next) {
+  setTimeout(() => void next(), delay);
+  await wait(patience);
+  if (status) return new Response('{}', { status });
+  breakOff(c);
+  return RESPONSE_ALREADY_SENT;
+}
+
 export function applyRules(rules: Rule[]): MiddlewareHandler<ApiEnv> {
   return async (c, next) => {
     const rule = takeRule(rules, c.req.method, c.req.path);
     if (!rule) return next();
+    if (rule.patience !== undefined) return giveUp(c, rule, next);
     if (rule.delay) await wait(rule.delay);
     if (rule.cut === 0) {
       breakOff(c);

@@ -47,6 +47,10 @@ export function useGetConversation(conversationId: string) {
   });
 }
 
+export function cachedConversation(conversationId: string): Conversation | undefined {
+  return queryClient.getQueryData<Conversation>(conversationKeys.detail(conversationId));
+}
+
 export function usePutConversation() {
   return useMutation({
     mutationFn: ({
@@ -75,7 +79,7 @@ export function useDeleteConversation() {
     mutationFn: (conversationId: string) => ConversationApi.deleteConversation(conversationId),
     onSuccess: (_, conversation) => {
       removeRecordsOf({ conversation });
-      return queryClient.refetchQueries({ queryKey: conversationKeys.lists });
+      void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
     },
   });
 }
@@ -95,8 +99,7 @@ function markListsStale(): void {
 
 /** After a message: of several conversations with a chat, the last one spoken in comes first. */
 export function refreshChatLists(conversationId: string): void {
-  const key = conversationKeys.detail(conversationId);
-  const chat = queryClient.getQueryData<Conversation>(key)?.chat;
+  const chat = cachedConversation(conversationId)?.chat;
   if (!chat) return;
   void queryClient.invalidateQueries({ queryKey: conversationKeys.list({ chat_ids: chat.id }) });
 }

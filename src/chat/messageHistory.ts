@@ -2,7 +2,12 @@ import { isShallowEqual } from '@/core/isShallowEqual';
 import { type Cursor, nextCursor } from '@/core/network/useInfiniteCursor';
 import type { CursorPage } from '@/core/records';
 
-import { type ConversationMessage, MessageStatus } from './conversationRecords';
+import {
+  type ConversationMessage,
+  MessageContentType,
+  MessageRole,
+  MessageStatus,
+} from './conversationRecords';
 
 /** The part of a conversation that is loaded, newest first. */
 export interface MessageHistory {
@@ -13,18 +18,52 @@ export interface MessageHistory {
 
 type Page = CursorPage<ConversationMessage>;
 
-/** Puts the newest page on top of what was loaded before it. */
-export function withNewest(history: MessageHistory | undefined, fresh: Page): MessageHistory {
-  const known = new Map(history?.items.map((message) => [message.id, message]));
-  // An unchanged message stays the same object, so that its row does not redraw.
-  const newest = fresh.items.map((message) => {
-    const before = known.get(message.id);
-    return before && isShallowEqual(before, message) ? before : message;
+const byId = (history: MessageHistory | undefined) =>
+  new Map(history?.items.map((message) => [message.id, message]));
+
+/** A reply that the server is still writing. */
+export function isPending({ status }: ConversationMessage): boolean {
+  return status === MessageStatus.PENDING || status === MessageStatus.PROCESSING;
+}
+
+/** Something that the character has said; its narration is nobody's. */
+export function isReply({ role, content_type }: ConversationMessage): boolean {
+  return role === MessageRole.assistant && content_type !== MessageContentType.background_text;
+}
+
+/**
+ * Puts the newest page on top of what is loaded. `asked` is what was loaded when the page was asked
+ * for: the server had not heard by then of what has been changed here since, so that stays.
+ */
+export function withNewest(
+  asked: MessageHistory | undefined,
+  loaded: MessageHistory | undefined,
+  page: Page,
+): MessageHistory {
+  const before = byId(asked);
+  const now = byId(loaded);
+
+  const newest = page.items.flatMap((theirs) => {
+    const mine = now.get(theirs.id);
+    const old = before.get(theirs.id);
+    if (!mine) return old ? [] : [theirs];
+    const isNews = !isShallowEqual(theirs, mine) && !(old && isShallowEqual(theirs, old));
+    // A list may lag behind the stream that has brought a reply whole.
+    const isLate = isPending(theirs) && !isPending(mine);
+    // An unchanged message stays the same object, so that its row does not redraw.
+    return [isNews && !isLate ? theirs : mine];
   });
-  const oldest = newest.at(-1);
-  const overlap = history?.items.findIndex((message) => message.id === oldest?.id) ?? -1;
-  if (!history || overlap === -1) return { items: newest, cursor: nextCursor(fresh) };
-  return { items: [...newest, ...history.items.slice(overlap + 1)], cursor: history.cursor };
+
+  const oldest = page.items.at(-1);
+  const listed = new Set(page.items.map(({ id }) => id));
+  const added = (loaded?.items ?? []).filter(
+    ({ id, seq }) => !before.has(id) && !listed.has(id) && seq >= (oldest?.seq ?? 0),
+  );
+  const items = added.length > 0 ? [...added, ...newest].sort((a, b) => b.seq - a.seq) : newest;
+
+  const overlap = loaded?.items.findIndex(({ id }) => id === oldest?.id) ?? -1;
+  if (!loaded || overlap === -1) return { items, cursor: nextCursor(page) };
+  return { items: [...items, ...loaded.items.slice(overlap + 1)], cursor: loaded.cursor };
 }
 
 /** Adds the next page of older messages; one that arrives twice changes nothing. */
@@ -32,9 +71,4 @@ export function withOlder(history: MessageHistory, older: Page): MessageHistory 
   const known = new Set(history.items.map((message) => message.id));
   const added = older.items.filter((message) => !known.has(message.id));
   return { items: [...history.items, ...added], cursor: nextCursor(older) };
-}
-
-/** A reply that the server is still writing. */
-export function isPending({ status }: ConversationMessage): boolean {
-  return status === MessageStatus.PENDING || status === MessageStatus.PROCESSING;
 }

@@ -1,9 +1,12 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
+import { isFinal } from '@/core/network/failure';
 import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
+import { endInSilence } from '@/core/network/silence';
 
 import { ConversationApi } from './ConversationApi';
+import { conversationKeys } from './conversationQueries';
 import type { ConversationMessage } from './conversationRecords';
 import { type MessageHistory, withNewest, withOlder } from './messageHistory';
 
@@ -41,17 +44,27 @@ export function editMessages(conversationId: string, edit: (messages: Messages) 
 }
 
 async function fetchNewest(conversationId: string, page_size: number): Promise<MessageHistory> {
-  const before = readHistory(conversationId);
+  const asked = readHistory(conversationId);
   const page = await ConversationApi.getConversationMessages(conversationId, { page_size });
-  // The answer would undo what was changed here since it was asked for.
-  if (readHistory(conversationId) !== before) return fetchNewest(conversationId, page_size);
-  return withNewest(before, page);
+  return withNewest(asked, readHistory(conversationId), page);
 }
 
 /** Brings the loaded messages up to date; fails when the server cannot be asked. */
 export async function refreshMessages(conversationId: string): Promise<void> {
-  const history = await fetchNewest(conversationId, PAGE_SIZE);
-  queryClient.setQueryData(messageKeys.history(conversationId), history);
+  try {
+    const history = await endInSilence(() => fetchNewest(conversationId, PAGE_SIZE));
+    queryClient.setQueryData(messageKeys.history(conversationId), history);
+  } catch (error) {
+    // Perhaps it was removed on another device: then the room closes.
+    if (isFinal(error))
+      void queryClient.invalidateQueries({ queryKey: conversationKeys.detail(conversationId) });
+    throw error;
+  }
+}
+
+/** The same when nobody waits for it: the list asks for as long as a room shows it. */
+export function refreshMessagesLater(conversationId: string): void {
+  void queryClient.invalidateQueries({ queryKey: messageKeys.history(conversationId) });
 }
 
 const loadingOlder = new Set<string>();

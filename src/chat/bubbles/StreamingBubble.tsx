@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 
+import { refreshMessagesLater } from '@/chat/messageQueries';
+import { useRoomEvent } from '@/chat/roomEvents';
 import { followReply, replyTroubles } from '@/chat/stream/followReply';
 import type { Reveal } from '@/chat/stream/reveal';
 import { useEntry } from '@/core/entryStore';
@@ -30,7 +32,18 @@ export function StreamingBubble(props: StreamingBubbleProps) {
   const { conversationId, messageId, reveal, isLast, onRefresh } = props;
   const trouble = useEntry(replyTroubles, messageId);
   const [minHeight, setMinHeight] = useState(0);
-  const tryAgain = () => followReply(conversationId, messageId);
+  const [isClosed, setClosed] = useState(false);
+  useRoomEvent(conversationId, 'refused', () => setClosed(false)); // it says why
+
+  function tryAgain() {
+    setClosed(false);
+    followReply(conversationId, messageId);
+  }
+
+  function close() {
+    setClosed(true);
+    refreshMessagesLater(conversationId);
+  }
 
   function makeRoom({ nativeEvent }: LayoutChangeEvent) {
     const { height } = nativeEvent.layout;
@@ -46,7 +59,9 @@ export function StreamingBubble(props: StreamingBubbleProps) {
           isError={trouble !== undefined}
           onRefresh={onRefresh}
         />
-        {trouble && <StreamingError type={trouble} onPress={tryAgain} onClose={tryAgain} />}
+        {trouble && !isClosed && (
+          <StreamingError type={trouble} onPress={tryAgain} onClose={close} />
+        )}
       </View>
     </View>
   );

@@ -1,7 +1,7 @@
 import { colors } from '@/design/colors';
 
 import { CharacterBubble } from './CharacterBubble';
-import { splitTextByAsterisk, type TextSegment } from './narration';
+import { splitReply, type TextSegment } from './narration';
 import { Paragraph } from './Paragraph';
 import { TypingDots } from './TypingDots';
 
@@ -18,7 +18,7 @@ interface SystemBubbleProps {
 
 /** A reply of the character, as its record has it. */
 export function SystemBubble({ text, isError = false, onRefresh }: SystemBubbleProps) {
-  const paragraphs = splitTextByAsterisk(text).flatMap(splitAtBlankLines);
+  const paragraphs = splitReply(text).flatMap(splitAtBlankLines);
   return (
     <CharacterBubble onRefresh={onRefresh}>
       {isError || paragraphs.length === 0 ? (

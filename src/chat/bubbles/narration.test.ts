@@ -1,5 +1,6 @@
 import {
   splitActions,
+  splitReply,
   splitTextByAsterisk,
   splitTextIntoParagraphs,
   type TextSegment,
@@ -28,6 +29,13 @@ test.each([
   ['"First"\r\n*second*', ['"First"', '*second']],
 ])('%j is revealed in paragraphs', (text, expected) => {
   expect(show(splitTextIntoParagraphs(text))).toEqual(expected);
+});
+
+test.each([
+  ['*over\ntwo lines* then', ['*over\ntwo lines', 'then']],
+  ['5 * 3\n*He nods.*\n"Yes."', ['5', '3', '*He nods.', '"Yes."']],
+])('%j takes its final look in segments', (text, expected) => {
+  expect(show(splitReply(text))).toEqual(expected);
 });
 
 test.each([

@@ -21,6 +21,15 @@ export function splitTextIntoParagraphs(text: string): TextSegment[] {
   return text.split('\n').flatMap(splitTextByAsterisk);
 }
 
+/**
+ * A finished reply, whole: its narration may go over several lines. Where an asterisk lacks its
+ * partner, everything behind it would change sides, so there each line stands for itself.
+ */
+export function splitReply(text: string): TextSegment[] {
+  const isPaired = (text.split('*').length - 1) % 2 === 0;
+  return isPaired ? splitTextByAsterisk(text) : splitTextIntoParagraphs(text);
+}
+
 /** What a user writes may hold actions between asterisks; a lone asterisk stays as typed. */
 export function splitActions(text: string): TextSegment[] {
   return text

@@ -6,11 +6,13 @@ import { ChatHeader } from '@/chat/header/ChatHeader';
 import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { resetRouter } from '@/core/navigation/resetRouter';
 import { SCREENS } from '@/core/navigation/screens';
 import { isFinal } from '@/core/network/failure';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { KeyboardView } from '@/design/frames/KeyboardView';
+import { showToast } from '@/design/toasts/toast';
 
 import { ChatRoomTemplate } from './ChatRoomTemplate';
 
@@ -19,6 +21,7 @@ export function ChatRoomPage() {
     conversationId?: string;
     entryPoint?: string;
   }>();
+  const { t } = useTranslation();
   const { data: conversation, error } = useGetConversation(conversationId);
 
   const logView = useEffectEvent(() => {
@@ -33,11 +36,13 @@ export function ChatRoomPage() {
   }, [isLoaded]);
 
   // Removed meanwhile, somebody else's, or an address that names none.
-  const isMissing = !conversation && (conversationId === '' || isFinal(error));
+  const isMissing = conversationId === '' || isFinal(error);
   useFocusEffect(
     useCallback(() => {
-      if (isMissing) resetRouter(SCREENS.CHAT);
-    }, [isMissing]),
+      if (!isMissing) return;
+      resetRouter(SCREENS.CHAT);
+      if (isLoaded) showToast({ type: 'customErrorToast', text1: t('chatRoom.chatDeleted') });
+    }, [isLoaded, isMissing, t]),
   );
 
   return (

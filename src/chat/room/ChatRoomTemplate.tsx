@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChatProfile } from '@/chat/bubbles/ChatProfile';
@@ -44,6 +44,12 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
 
   const { messages = [] } = history;
   const rows = roomRows({ messages, outgoing, hasSuggestions });
+  // The new row has to be there first.
+  const outgoingId = outgoing?.id;
+  useEffect(() => {
+    if (outgoingId !== undefined) void list.current?.scrollToEnd({ animated: true });
+  }, [outgoingId]);
+
   const lastSpoken = rows.findLastIndex(({ message }) => message.role === MessageRole.user);
   const isAnchored = hasSent && lastSpoken !== -1 && !findFailed(messages);
 
@@ -85,5 +91,5 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
 
 const styles = StyleSheet.create({
   room: { flex: 1 },
-  messages: { flex: 1 },
+  messages: { flex: 1, overflow: 'hidden' }, // the scroll buttons wait below
 });

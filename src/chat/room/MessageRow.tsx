@@ -28,8 +28,7 @@ export function MessageRow({ message, isLast, isRegenerable }: RoomRow) {
     );
   }
   if (message.role === MessageRole.user) return <UserBubble text={content} />;
-  // A reply that was read in this visit stays as it was revealed.
-  if (isPending(message) || reveal) {
+  if (isPending(message) || (reveal && !reveal.isOver)) {
     return (
       <StreamingBubble
         conversationId={conversation_id}

@@ -26,6 +26,12 @@ test.each([
     ['greeting', 'question', 'reply!'],
   ],
   [
+    'a reply behind narration',
+    [reply, message('scene', 'assistant', { content_type: 'background_text' }), question],
+    {},
+    ['question', 'scene', 'reply!'],
+  ],
+  [
     'not while suggestions stand below',
     [reply, question],
     { hasSuggestions: true },

@@ -1,4 +1,5 @@
 import { type ConversationMessage, MessageRole, MessageType } from '@/chat/conversationRecords';
+import { isReply } from '@/chat/messageHistory';
 import { findDelivered, rowKey } from '@/chat/sending/sendMessage';
 
 /** All that a row shows: it is drawn again only when something in here has changed. */
@@ -24,7 +25,7 @@ interface RoomContent {
 export function roomRows({ messages, outgoing, hasSuggestions }: RoomContent): RoomRow[] {
   const shown = messages.filter(({ type }) => type !== MessageType.NOTIFICATION);
   if (outgoing && !findDelivered(messages, outgoing)) shown.unshift(outgoing);
-  const isAnswer = shown[1]?.role === MessageRole.user;
+  const hasSpoken = shown.some(({ role }) => role === MessageRole.user);
 
   return shown
     .map((message, index): RoomRow => {
@@ -34,7 +35,7 @@ export function roomRows({ messages, outgoing, hasSuggestions }: RoomContent): R
         createdAt: message.created_at,
         message,
         isLast,
-        isRegenerable: isLast && isAnswer,
+        isRegenerable: isLast && hasSpoken && isReply(message),
       };
     })
     .reverse();

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { StreamingError } from '@/chat/bubbles/StreamingError';
 import { ConversationRegenerateReason } from '@/chat/conversationRecords';
-import { refreshMessages, useGetConversationMessages } from '@/chat/messageQueries';
+import { refreshMessagesLater, useGetConversationMessages } from '@/chat/messageQueries';
 import { useRoomEvent } from '@/chat/roomEvents';
 
 import { findFailed } from './obstacle';
@@ -25,7 +25,7 @@ export function FailedReply({ conversationId }: { conversationId: string }) {
       }
       onClose={() => {
         setClosedId(failed.id);
-        refreshMessages(conversationId).catch(() => undefined);
+        refreshMessagesLater(conversationId);
       }}
     />
   );

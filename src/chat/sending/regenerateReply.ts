@@ -1,27 +1,29 @@
 import { ConversationApi } from '@/chat/ConversationApi';
 import {
+  type ConversationMessage,
   type ConversationRegenerateReason,
   MessageRole,
-  MessageType,
 } from '@/chat/conversationRecords';
-import { isPending } from '@/chat/messageHistory';
-import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
+import { isPending, isReply } from '@/chat/messageHistory';
+import { cachedMessages, editMessages, refreshMessagesLater } from '@/chat/messageQueries';
 import { followReply } from '@/chat/stream/followReply';
 import { endReveal } from '@/chat/stream/reveal';
 import { isStreaming, whileStreaming } from '@/chat/stream/streamingState';
 import { currentSession } from '@/core/auth/session';
+import { failureOf } from '@/core/network/failure';
 import { refreshBalances } from '@/wallet/pointQueries';
 
+import { askOnce } from './doubt';
 import { pendingReply } from './newMessage';
-import { statusOf, tellFailure } from './tellFailure';
+import { tellFailure } from './tellFailure';
 
-/** The newest reply and the message it answers, unless something is under way. */
+/** The newest reply and the newest message of the user, unless something is under way. */
 export function findRegenerable(conversationId: string) {
   const messages = cachedMessages(conversationId);
   if (isStreaming(conversationId) || messages.some(isPending)) return undefined;
-  const [reply, parent] = messages.filter(({ type }) => type === MessageType.CONVERSATION);
-  const isReply = reply?.role === MessageRole.assistant && parent?.role === MessageRole.user;
-  return isReply ? { reply, parent } : undefined;
+  const reply = messages.find(isReply);
+  const parent = messages.find(({ role }) => role === MessageRole.user);
+  return reply && parent && { reply, parent };
 }
 
 /** Asks for another version of the newest reply. */
@@ -33,26 +35,35 @@ export async function regenerateReply(
   if (!found) return;
   const { reply, parent } = found;
   const session = currentSession();
+  const ask = async () => {
+    const { response_message } = await ConversationApi.postConversationRegenerate(
+      conversationId,
+      parent.id,
+      { reason, retry_message_id: reply.id },
+    );
+    return response_message.id;
+  };
+  const isBegun = (messages: readonly ConversationMessage[]) =>
+    !messages.some(({ id }) => id === reply.id);
 
   await whileStreaming(conversationId, async () => {
     try {
-      const answer = await ConversationApi.postConversationRegenerate(conversationId, parent.id, {
-        reason,
-        retry_message_id: reply.id,
-      });
-      const next = pendingReply(parent, answer.response_message.id);
+      const nextId = await askOnce(conversationId, ask, isBegun);
       endReveal(reply.id);
-      editMessages(conversationId, (now) =>
-        now.filter(({ id }) => id !== next.id).map((old) => (old.id === reply.id ? next : old)),
-      );
-      followReply(conversationId, next.id);
+      if (nextId !== undefined) {
+        const next = pendingReply(parent, nextId);
+        editMessages(conversationId, (now) =>
+          now.filter(({ id }) => id !== nextId).map((old) => (old.id === reply.id ? next : old)),
+        );
+      }
+      const pending = cachedMessages(conversationId).find(isPending);
+      if (pending) followReply(conversationId, pending.id);
       refreshBalances();
     } catch (error) {
       if (session !== currentSession()) return;
       tellFailure(error, conversationId);
-      // Without an answer the server may have begun all the same.
-      if (statusOf(error) === undefined)
-        await refreshMessages(conversationId).catch(() => undefined);
+      // It may have been replaced or removed on another device.
+      if (failureOf(error).kind === 'refused') refreshMessagesLater(conversationId);
     }
   });
 }

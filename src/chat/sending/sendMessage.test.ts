@@ -8,6 +8,7 @@ import { followReply } from '@/chat/stream/followReply';
 import { isStreaming } from '@/chat/stream/streamingState';
 import { queryClient } from '@/core/network/queryClient';
 import { showToast } from '@/design/toasts/toast';
+import { network } from '@/platform/network';
 
 import { outgoingMessages, rowKey, sendMessage } from './sendMessage';
 
@@ -25,10 +26,11 @@ const refused = (status: number) =>
   new AxiosError('refused', undefined, undefined, undefined, { status } as AxiosResponse);
 const unanswered = new AxiosError('Network Error');
 
-const idle = () => new Promise((resolve) => setTimeout(resolve));
+const idle = (time = 0) => jest.advanceTimersByTimeAsync(time);
 const ids = () => cachedMessages('c').map(({ id }) => id);
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   queryClient.clear();
   setChatInput('c', '');
@@ -76,9 +78,9 @@ test.each([
 
 test.each([
   [402, 'You need more keps'],
-  [500, 'Something went wrong'],
+  [400, 'Something went wrong'],
 ])(
-  'a message refused with %i is back in the composer, and the user is told why',
+  'a message refused with %i is back in the composer at once, and the user is told why',
   async (status, text1) => {
     api.postConversationMessage.mockRejectedValue(refused(status));
     sendMessage('c', 'Hello');
@@ -91,29 +93,56 @@ test.each([
   },
 );
 
-test('a message that arrived although its answer was lost is neither handed back nor sent again', async () => {
-  api.postConversationMessage.mockImplementation(async () => {
-    stored = [taken, greeting];
-    throw unanswered;
-  });
+test.each([
+  ['the connection broke', unanswered, 'Network lost'],
+  ['a gateway gave up', refused(504), 'Something went wrong'],
+])(
+  'after %s a message is on its way until the list proves that it is not',
+  async (_, error, text1) => {
+    api.postConversationMessage.mockRejectedValue(error);
+    sendMessage('c', 'Hello');
+    await idle(19_000);
+    expect(outgoingMessages.get('c')?.content).toBe('Hello');
+    expect(sendMessage('c', 'Another')).toBe(false);
+    expect(toast).not.toHaveBeenCalled();
+
+    await idle(2000);
+    expect(readChatInput('c')).toBe('Hello');
+    expect(toast).toHaveBeenCalledWith({ type: 'customErrorToast', text1 });
+    expect(isStreaming('c')).toBe(false);
+    expect(api.postConversationMessage).toHaveBeenCalledTimes(1);
+  },
+);
+
+test('a message that arrives after its connection broke is neither given back nor sent again', async () => {
+  api.postConversationMessage.mockRejectedValue(unanswered);
   sendMessage('c', 'Hello');
-  await idle();
+  await idle(10_000);
+  api.getConversationMessages.mockRejectedValueOnce(unanswered);
+  stored = [{ id: 'r', seq: 3, role: MessageRole.assistant, status: 'pending' }, taken, greeting];
+  await idle(10_000);
   expect(readChatInput('c')).toBe('');
   expect(toast).not.toHaveBeenCalled();
-  expect(ids()).toEqual(['u', 'g']);
+  expect(ids()).toEqual(['r', 'u', 'g']);
+  expect(outgoingMessages.get('c')).toBeUndefined();
+  expect(followReply).toHaveBeenCalledWith('c', 'r');
 });
 
-test('after a dead network the server is asked before the same text is posted again', async () => {
+test('a message written without a network is back at once', async () => {
+  jest.spyOn(network, 'isConnected').mockReturnValueOnce(false);
   api.postConversationMessage.mockRejectedValue(unanswered);
-  api.getConversationMessages.mockRejectedValueOnce(unanswered);
   sendMessage('c', 'Hello');
   await idle();
   expect(readChatInput('c')).toBe('Hello');
+});
 
-  stored = [taken, greeting];
-  setChatInput('c', '');
+test('after a refusal the next message follows the newest one that the server has', async () => {
+  api.postConversationMessage.mockRejectedValue(refused(404));
+  stored = [{ ...greeting, id: 'new' }];
   sendMessage('c', 'Hello');
   await idle();
-  expect(api.postConversationMessage).toHaveBeenCalledTimes(1);
-  expect(ids()).toEqual(['u', 'g']);
+  sendMessage('c', 'Hello');
+  await idle();
+  const parents = api.postConversationMessage.mock.calls.map(([, body]) => body.parent_message_id);
+  expect(parents).toEqual(['g', 'new']);
 });

@@ -6,6 +6,7 @@ import {
   MessageRole,
 } from '@/chat/conversationRecords';
 import { refreshChatLists } from '@/chat/conversationQueries';
+import { isPending } from '@/chat/messageHistory';
 import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
 import { tellRoom } from '@/chat/roomEvents';
 import { followReply } from '@/chat/stream/followReply';
@@ -13,20 +14,19 @@ import { endShownReveals } from '@/chat/stream/reveal';
 import { whileStreaming } from '@/chat/stream/streamingState';
 import { currentSession } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
+import { failureOf } from '@/core/network/failure';
 import { refreshBalances } from '@/wallet/pointQueries';
 
+import { askOnce } from './doubt';
 import { newMessage, pendingReply } from './newMessage';
 import { findObstacle } from './obstacle';
-import { statusOf, tellFailure } from './tellFailure';
+import { tellFailure } from './tellFailure';
 
 /** A longer message costs extra. */
 export const LONG_MESSAGE = 1000;
 
 /** By conversation id: the message on its way to the server. */
 export const outgoingMessages = entryStore<ConversationMessage>();
-
-/** By conversation id: a message whose post got no answer, so that the server may have it. */
-const doubtfulMessages = entryStore<ConversationMessage>();
 
 /** By the server's id: the id under which a message was first shown. */
 const firstIds = entryStore<string>();
@@ -46,53 +46,65 @@ export function findDelivered(messages: readonly ConversationMessage[], sent: Co
   );
 }
 
-async function post(message: ConversationMessage): Promise<void> {
-  const { conversation_id: conversationId, content, parent_message_id } = message;
-  const answer = await ConversationApi.postConversationMessage(conversationId, {
-    is_extended_content: content.length > LONG_MESSAGE,
-    parent_message_id,
-    message: { role: MessageRole.user, content, content_type: MessageContentType.text },
-  });
+/** Posts the message; without a result it has arrived all the same. */
+function post(message: ConversationMessage) {
+  const { conversation_id, content, parent_message_id } = message;
+  const ask = async () => {
+    const { id, response_message } = await ConversationApi.postConversationMessage(
+      conversation_id,
+      {
+        is_extended_content: content.length > LONG_MESSAGE,
+        parent_message_id,
+        message: { role: MessageRole.user, content, content_type: MessageContentType.text },
+      },
+    );
+    return { id, replyId: response_message.id };
+  };
+  const isAnswered = (messages: readonly ConversationMessage[]) => {
+    const sent = findDelivered(messages, message);
+    return sent !== undefined && sent !== messages[0];
+  };
+  return askOnce(conversation_id, ask, isAnswered);
+}
 
-  const sent = { ...message, id: answer.id };
-  const reply = pendingReply(sent, answer.response_message.id);
-  const replaced = [message.id, sent.id, reply.id];
-  firstIds.set(sent.id, message.id);
-  editMessages(conversationId, (messages) => [
+/** Puts the message under its new id, with a place for its reply. */
+function settle(message: ConversationMessage, id: string, replyId: string): void {
+  const sent = { ...message, id };
+  const reply = pendingReply(sent, replyId);
+  const replaced = [message.id, id, replyId];
+  firstIds.set(id, message.id);
+  editMessages(message.conversation_id, (messages) => [
     reply,
     sent,
-    ...messages.filter(({ id }) => !replaced.includes(id)),
+    ...messages.filter((each) => !replaced.includes(each.id)),
   ]);
-  followReply(conversationId, reply.id);
-  refreshBalances();
-  refreshChatLists(conversationId);
 }
 
-/** Settles whether the doubtful message has arrived; fails while the server cannot be asked. */
-async function findArrived(conversationId: string): Promise<ConversationMessage | undefined> {
-  const message = doubtfulMessages.get(conversationId);
-  if (!message) return undefined;
-  await refreshMessages(conversationId);
-  doubtfulMessages.set(conversationId, undefined);
-  return findDelivered(cachedMessages(conversationId), message);
+/** By conversation id: the list is being read again, because the server has refused a message. */
+const rereads = new Map<string, Promise<void>>();
+
+function reread(conversationId: string): void {
+  const reading = refreshMessages(conversationId)
+    .catch(() => undefined)
+    .finally(() => rereads.get(conversationId) === reading && rereads.delete(conversationId));
+  rereads.set(conversationId, reading);
 }
 
-async function postOnce(message: ConversationMessage): Promise<void> {
+/** The newest message may have gone on another device: no other one can follow it then. */
+async function withParent(message: ConversationMessage): Promise<ConversationMessage> {
+  const { id, conversation_id, content } = message;
+  const reading = rereads.get(conversation_id);
+  if (!reading) return message;
+  await reading;
+  return newMessage(conversation_id, cachedMessages(conversation_id)[0], { id, content });
+}
+
+function giveBack(message: ConversationMessage, error: unknown): void {
   const { conversation_id: conversationId, content } = message;
-  const arrived = await findArrived(conversationId);
-  if (!arrived) await post(message);
-  else if (arrived.content !== content) returnChatInput(conversationId, content);
-}
-
-async function takeBack(message: ConversationMessage, error: unknown): Promise<void> {
-  const { id: messageId, conversation_id: conversationId, content } = message;
-  if (statusOf(error) === undefined) {
-    doubtfulMessages.set(conversationId, message);
-    if (await findArrived(conversationId).catch(() => undefined)) return;
-  }
   tellFailure(error, conversationId);
-  const isKept = cachedMessages(conversationId).some(({ id }) => id === messageId);
-  if (!isKept) returnChatInput(conversationId, content);
+  if (failureOf(error).kind === 'refused') reread(conversationId);
+  if (!findDelivered(cachedMessages(conversationId), message))
+    returnChatInput(conversationId, content);
 }
 
 /**
@@ -105,20 +117,30 @@ export async function deliver(message: ConversationMessage): Promise<void> {
   const session = currentSession();
   outgoingMessages.set(conversationId, message);
   await whileStreaming(conversationId, async () => {
+    let current = message;
     try {
-      await postOnce(message);
+      current = await withParent(message);
+      if (session !== currentSession()) return;
+      outgoingMessages.set(conversationId, current);
+      const answer = await post(current);
+      if (answer) settle(current, answer.id, answer.replyId);
+      const reply = cachedMessages(conversationId).find(isPending);
+      if (reply) followReply(conversationId, reply.id);
+      refreshBalances();
+      refreshChatLists(conversationId);
     } catch (error) {
-      if (session === currentSession()) await takeBack(message, error);
+      if (session === currentSession()) giveBack(current, error);
     }
   });
-  outgoingMessages.set(conversationId, undefined);
+  if (session === currentSession()) outgoingMessages.set(conversationId, undefined);
 }
 
 /** False when the text cannot be sent now; it then stays where it is. */
 export function sendMessage(conversationId: string, content: string): boolean {
-  const obstacle = findObstacle(conversationId);
-  if (obstacle === 'failure') tellRoom(conversationId, 'refused');
-  if (obstacle) return false;
+  if (findObstacle(conversationId)) {
+    tellRoom(conversationId, 'refused');
+    return false;
+  }
   const messages = cachedMessages(conversationId);
   endShownReveals(messages);
   void deliver(newMessage(conversationId, messages[0], { content }));

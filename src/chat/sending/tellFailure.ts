@@ -7,14 +7,9 @@ import { offerKeps } from './offerKeps';
 
 const NOT_ENOUGH_KEPS = 402;
 
-/** Nothing when the server did not answer at all. */
-export function statusOf(error: unknown): number | undefined {
-  return failureOf(error).status;
-}
-
 /** A message or a new reply that could not be asked for. */
 export function tellFailure(error: unknown, conversationId: string): void {
-  const status = statusOf(error);
+  const { status } = failureOf(error);
   if (status === NOT_ENOUGH_KEPS) return offerKeps(conversationId);
   crashReports.report(`Chat request failed: ${status ?? 'no answer'}`);
   const reason = status === undefined ? 'chat.errors.networkLost' : 'chat.errors.streamingError';

@@ -18,6 +18,8 @@ export interface ReplyHandlers {
   contentHandler(text: string): void;
   /** Bytes have arrived, perhaps only such as keep the connection open. */
   onLife?(): void;
+  /** The server has said all; it still has to close the stream. */
+  onDone?(): void;
 }
 
 interface ReplyStreamOptions extends ReplyHandlers {
@@ -32,6 +34,7 @@ function dispatch(batch: ReplyStreamBatch, handlers: ReplyHandlers): void {
   if (batch.affection_rate) handlers.handleAffectionRate(batch.affection_rate);
   if (batch.total_point_amount) handlers.handleTotalPointAmount(batch.total_point_amount);
   if (batch.content) handlers.contentHandler(batch.content);
+  if (batch.isDone) handlers.onDone?.();
 }
 
 /**

@@ -11,8 +11,8 @@ import { localPlatform } from '@/platform/localPlatform';
 import { PointApi } from '@/wallet/PointApi';
 import { usePointBalances } from '@/wallet/pointQueries';
 
-import { followReply, replyTroubles } from './followReply';
-import { reveals } from './reveal';
+import { followReply, heedRecords, replyTroubles } from './followReply';
+import { endReveal, reveals } from './reveal';
 import { isStreaming } from './streamingState';
 
 jest.mock('@/chat/ConversationApi');
@@ -48,6 +48,8 @@ function streams(...answers: (ReturnType<typeof body> | Error)[]) {
   });
 }
 
+const DONE = 'data: [DONE]\n\n';
+
 const opened = () => api.getConversationMessageStreaming.mock.calls.length;
 const shown = () => {
   const { paragraphs = [], next } = reveals.get('r') ?? {};
@@ -67,20 +69,20 @@ afterEach(async () => {
   stored = { ...reply, status: MessageStatus.FAILED };
   await jest.advanceTimersByTimeAsync(10_000);
   replyTroubles.set('r', undefined);
+  endReveal('r');
   queryClient.clear();
 });
 
-test('a reply is read once, shown whole, and done when the server says so', async () => {
-  streams(body(delta('One.\nTw'), delta('o.')));
+test('a reply is read once, and stands when the server has said all', async () => {
+  streams(body(delta('One.\nTw'), delta('o.'), DONE));
+  api.getConversationMessages.mockReturnValue(new Promise(() => {})); // a list that never comes
   followReply('c', 'r');
   followReply('c', 'r');
   expect(isStreaming('c')).toBe(true);
-  await jest.advanceTimersByTimeAsync(400);
-  stored = { ...reply, status: MessageStatus.INACTIVE, content: 'One.\nTwo.' };
   await jest.advanceTimersByTimeAsync(100);
   expect(opened()).toBe(1);
   expect(isStreaming('c')).toBe(false);
-  expect(cachedMessages('c')[0]?.status).toBe(MessageStatus.INACTIVE);
+  expect(cachedMessages('c')[0]).toMatchObject({ status: 'active', content: 'One.\nTwo.' });
   expect(shown()).toEqual(['One.', 'Two.']);
 });
 
@@ -104,7 +106,7 @@ test('a reply changes the balances on screen', async () => {
 });
 
 test('a broken stream is read again from its start, without doubled text', async () => {
-  streams(body(delta('One.\nTwo'), new Error('broken')), body(delta('One.\nTwo.')));
+  streams(body(delta('One.\nTwo'), new Error('broken')), body(delta('One.\nTwo.'), DONE));
   followReply('c', 'r');
   await jest.advanceTimersByTimeAsync(999);
   expect(opened()).toBe(1);
@@ -167,11 +169,30 @@ test('without a network the user is told at once; after a reconnect it is tried 
   expect(opened()).toBe(4);
 });
 
-test('a reply that was read whole is complete, even if the list cannot be fetched any more', async () => {
-  streams(body(delta('All of it.')));
+test('the record of a reply ends every attempt to read it, whenever it comes', async () => {
+  const never = { body: { getReader: () => ({ read: () => new Promise(() => {}) }) } };
+  api.getConversationMessageStreaming.mockResolvedValue(never as never);
+  followReply('c', 'r');
+  await jest.advanceTimersByTimeAsync(4000);
+  stored = { ...reply, status: MessageStatus.COMPLETED, content: 'All of it.' };
+  expect(isStreaming('c')).toBe(true);
+  await jest.advanceTimersByTimeAsync(1100);
+  expect(isStreaming('c')).toBe(false);
+  expect(shown()).toEqual(['All of it.']);
+});
+
+test('half a reply and its trouble give way to the record', async () => {
+  streams(body(delta('All\nof'), new Error('fetch failed: Network is unreachable')));
   api.getConversationMessages.mockRejectedValue(new Error('Network Error'));
   followReply('c', 'r');
+  await jest.advanceTimersByTimeAsync(100);
+  expect(replyTroubles.get('r')).toBe('network-lost');
+
+  const whole = { ...reply, status: MessageStatus.COMPLETED, content: 'All\nof it.' };
+  api.getConversationMessages.mockResolvedValue({ items: [whole] });
+  await refreshMessages('c');
+  heedRecords('c');
   await jest.advanceTimersByTimeAsync(500);
-  expect(cachedMessages('c')[0]).toMatchObject({ status: 'active', content: 'All of it.' });
-  expect(isStreaming('c')).toBe(false);
+  expect(replyTroubles.get('r')).toBeUndefined();
+  expect(shown()).toEqual(['All', 'of it.']);
 });

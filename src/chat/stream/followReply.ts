@@ -1,8 +1,13 @@
 import { conversationKeys } from '@/chat/conversationQueries';
-import { MessageStatus } from '@/chat/conversationRecords';
+import { type ConversationMessage, MessageStatus } from '@/chat/conversationRecords';
 import { isPending } from '@/chat/messageHistory';
-import { cachedMessages, editMessages, refreshMessages } from '@/chat/messageQueries';
-import { currentSession, onSignOut } from '@/core/auth/session';
+import {
+  editMessages,
+  loadedMessages,
+  refreshMessages,
+  refreshMessagesLater,
+} from '@/chat/messageQueries';
+import { onSignOut } from '@/core/auth/session';
 import { entryStore } from '@/core/entryStore';
 import { type Failure, failureOf } from '@/core/network/failure';
 import { queryClient } from '@/core/network/queryClient';
@@ -15,7 +20,7 @@ import { whileStreaming } from './streamingState';
 
 const RETRIES = 3;
 const RETRY_DELAY = 1000;
-/** By then the server's list knows that a reply is complete; mostly it does so at once. */
+/** By then the server's list has the finished reply, and what else it has brought. */
 const SETTLE_DELAY = 500;
 
 export type ReplyTrouble = 'network-lost' | 'help-center';
@@ -27,85 +32,95 @@ interface Reply {
   conversationId: string;
   messageId: string;
   retriesLeft: number;
+  isBeingRead: boolean;
+  /** Aborted once the reply stands, or is gone: no attempt to read it goes on then. */
+  reading: AbortController;
 }
 
-const following = new Map<string, Reply>();
-onSignOut(() => following.clear());
+/** By message id: the replies whose end has not been seen yet. */
+const open = new Map<string, Reply>();
 
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+function close(reply: Reply): void {
+  if (open.get(reply.messageId) === reply) open.delete(reply.messageId);
+  replyTroubles.set(reply.messageId, undefined);
+  reply.reading.abort();
+}
 
-/** Asks the server how far the reply is, whoever has read it. */
-async function findStanding(reply: Reply): Promise<'writing' | 'finished' | 'unknown'> {
+onSignOut(() => [...open.values()].forEach(close));
+
+/** What the stream has told stands, whether or not the list can be read again. */
+function finish(reply: Reply, change: Partial<ConversationMessage>): void {
   const { conversationId, messageId } = reply;
-  try {
-    await refreshMessages(conversationId);
-  } catch {
-    return 'unknown';
-  }
-  const message = cachedMessages(conversationId).find(({ id }) => id === messageId);
-  if (message && isPending(message)) return 'writing';
-  if (message?.content) revealReply(messageId, message.content, true);
-  else endReveal(messageId);
-  return 'finished';
+  editMessages(conversationId, (messages) =>
+    messages.map((message) => (message.id === messageId ? { ...message, ...change } : message)),
+  );
+  close(reply);
+  setTimeout(() => refreshMessagesLater(conversationId), SETTLE_DELAY);
 }
 
-/** The reply was read to its end, but its record cannot be fetched: it is written here. */
-function completeHere({ conversationId, messageId }: Reply, content: string): void {
-  editMessages(conversationId, (messages) =>
-    messages.map((message) =>
-      message.id === messageId ? { ...message, content, status: MessageStatus.ACTIVE } : message,
-    ),
+/** The messages as loaded win over whatever the reading of a reply has come to. */
+export function heedRecords(conversationId: string): void {
+  const messages = loadedMessages(conversationId);
+  if (!messages) return;
+  for (const reply of open.values()) {
+    if (reply.conversationId !== conversationId) continue;
+    const record = messages.find(({ id }) => id === reply.messageId);
+    if (record && isPending(record)) continue;
+    if (record?.content) revealReply(reply.messageId, record.content, true);
+    else endReveal(reply.messageId);
+    close(reply);
+    // The end of the stream would have told how close the two are now.
+    void queryClient.invalidateQueries({ queryKey: conversationKeys.detail(conversationId) });
+  }
+}
+
+/** The server may have finished a reply that does not come through. */
+function lookItUp({ conversationId }: Reply): void {
+  refreshMessages(conversationId).then(
+    () => heedRecords(conversationId),
+    () => undefined,
   );
 }
 
-async function read(reply: Reply): Promise<{ text: string; failure?: Failure }> {
+async function read(reply: Reply): Promise<{ text: string; isWhole: boolean; failure?: Failure }> {
+  const { conversationId, messageId, reading } = reply;
   try {
-    const text = await readReply(reply.conversationId, reply.messageId);
+    const answer = await readReply(conversationId, messageId, {
+      signal: reading.signal,
+      onQuiet: () => lookItUp(reply),
+    });
     refreshBalances();
-    return { text };
+    return answer;
   } catch (error) {
     const failure = failureOf(error);
-    reportRefusal(failure);
-    return { text: '', failure };
+    if (!reading.signal.aborted) reportRefusal(failure);
+    return { text: '', isWhole: false, failure };
   }
 }
 
 /** Reads a reply until the server has finished it; gives the trouble that ends the attempts. */
-async function follow(
-  reply: Reply,
-  trouble: ReplyTrouble | undefined,
-): Promise<ReplyTrouble | undefined> {
-  const session = currentSession();
-  const findStandingAfter = async (delay: number) => {
-    await pause(delay);
-    return session === currentSession() ? findStanding(reply) : 'finished';
-  };
-  if (trouble && (await findStanding(reply)) === 'finished') return undefined;
-
+async function follow(reply: Reply, isReconnect: boolean): Promise<ReplyTrouble | undefined> {
+  const { signal } = reply.reading;
   for (;;) {
-    const { text, failure } = await read(reply);
+    const { text, isWhole, failure } = await read(reply);
+    if (signal.aborted) return undefined;
+    if (text !== '' && (isWhole || reply.retriesLeft === 0)) {
+      revealReply(reply.messageId, text, true);
+      finish(reply, { status: MessageStatus.ACTIVE, content: text });
+      return undefined;
+    }
+    if (failure?.code === 'LLM_STREAM_ERROR') {
+      endReveal(reply.messageId);
+      finish(reply, { status: MessageStatus.FAILED });
+      return undefined;
+    }
+    lookItUp(reply);
     const isLost = failure?.kind === 'offline';
-    if (isLost && trouble !== 'network-lost') return 'network-lost';
-
-    const isOver = !failure || failure.code === 'LLM_STREAM_ERROR';
-    // The next message has to wait for this, so a quick answer is worth a request.
-    if (isOver && (await findStandingAfter(0)) === 'finished') return undefined;
-    const retryDelay = reply.retriesLeft > 0 ? RETRY_DELAY : 0;
-    const standing = await findStandingAfter(isOver ? SETTLE_DELAY : retryDelay);
-    if (standing === 'finished') {
-      // The end of the stream would have told how close the two are now.
-      if (failure)
-        void queryClient.invalidateQueries({
-          queryKey: conversationKeys.detail(reply.conversationId),
-        });
-      return undefined;
-    }
-    if (standing === 'unknown' && text !== '') {
-      completeHere(reply, text);
-      return undefined;
-    }
+    if (isLost && !isReconnect) return 'network-lost';
     if (reply.retriesLeft === 0) return isLost ? 'network-lost' : 'help-center';
     reply.retriesLeft--;
+    await new Promise((resolve) => setTimeout(resolve, RETRY_DELAY));
+    if (signal.aborted) return undefined;
   }
 }
 
@@ -114,16 +129,28 @@ async function follow(
  * it and gives it new attempts.
  */
 export function followReply(conversationId: string, messageId: string): void {
-  const known = following.get(messageId);
-  if (known) {
+  const known = open.get(messageId);
+  if (known?.isBeingRead) {
     known.retriesLeft = RETRIES;
     return;
   }
-  const reply = { conversationId, messageId, retriesLeft: RETRIES };
-  const trouble = replyTroubles.get(messageId);
-  following.set(messageId, reply);
+  const reply: Reply = {
+    conversationId,
+    messageId,
+    retriesLeft: RETRIES,
+    isBeingRead: true,
+    reading: new AbortController(),
+  };
+  const isReconnect = replyTroubles.get(messageId) !== undefined;
+  open.set(messageId, reply);
   replyTroubles.set(messageId, undefined);
-  void whileStreaming(conversationId, () => follow(reply, trouble))
-    .then((newTrouble) => replyTroubles.set(messageId, newTrouble))
-    .finally(() => following.get(messageId) === reply && following.delete(messageId));
+  const isClosed = new Promise<undefined>((resolve) => {
+    reply.reading.signal.addEventListener('abort', () => resolve(undefined));
+  });
+  void whileStreaming(conversationId, () =>
+    Promise.race([follow(reply, isReconnect), isClosed]),
+  ).then((trouble) => {
+    reply.isBeingRead = false;
+    if (trouble && !reply.reading.signal.aborted) replyTroubles.set(messageId, trouble);
+  });
 }

@@ -84,7 +84,7 @@ export function revealReply(messageId: string, text: string, isComplete: boolean
     words: 0,
     steppedAt: 0,
   };
-  if (!isComplete && text.length < source.text.length) return;
+  if (!isComplete && (source.isComplete || text.length < source.text.length)) return;
   Object.assign(source, { text, isComplete });
   sources.set(messageId, source);
   if (source.timer === undefined) {

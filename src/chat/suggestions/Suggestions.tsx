@@ -1,6 +1,6 @@
 import { setChatInput } from '@/chat/composer/chatInput';
 import { useGetConversation } from '@/chat/conversationQueries';
-import { MessageRole, type SuggestedMessage } from '@/chat/conversationRecords';
+import type { SuggestedMessage } from '@/chat/conversationRecords';
 import { useGetConversationMessages } from '@/chat/messageQueries';
 import { outgoingMessages, sendMessage } from '@/chat/sending/sendMessage';
 import { aboutChat } from '@/core/analytics/aboutChat';
@@ -12,7 +12,7 @@ import { SCREENS } from '@/core/navigation/screens';
 import type { Suggestion } from './fetchSuggestions';
 import { FirstMessageBubble } from './FirstMessageBubble';
 import { SuggestMessage } from './SuggestMessage';
-import { spendSuggestions, useSuggestions } from './suggestReplies';
+import { firstReplies, spendSuggestions, useSuggestions } from './suggestReplies';
 
 interface SuggestionsProps {
   conversationId: string;
@@ -26,12 +26,11 @@ interface SuggestionsProps {
  */
 export function Suggestions({ conversationId, entryPoint }: SuggestionsProps) {
   const { data: conversation } = useGetConversation(conversationId);
-  const { messages = [] } = useGetConversationMessages(conversationId);
+  const { messages } = useGetConversationMessages(conversationId);
   const outgoing = useEntry(outgoingMessages, conversationId);
   const suggestions = useSuggestions(conversationId);
   const chat = conversation?.chat;
-  const hasSpoken = outgoing || messages.some(({ role }) => role === MessageRole.user);
-  const firstReplies = hasSpoken ? [] : (conversation?.suggested_messages ?? []);
+  const openers = outgoing ? [] : firstReplies(conversation, messages);
 
   function sendFirstReply({ id, message, purpose }: SuggestedMessage) {
     if (!sendMessage(conversationId, message)) return;
@@ -70,7 +69,7 @@ export function Suggestions({ conversationId, entryPoint }: SuggestionsProps) {
   return (
     <>
       {/* The first one stands lowest. */}
-      {[...firstReplies].reverse().map((reply, index) => (
+      {[...openers].reverse().map((reply, index) => (
         <FirstMessageBubble
           key={reply.id}
           testID="chat-first-message"

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { conversationKeys } from '@/chat/conversationQueries';
 import { type ConversationMessage, MessageRole } from '@/chat/conversationRecords';
 import { messageKeys } from '@/chat/messageQueries';
 import { queryClient } from '@/core/network/queryClient';
@@ -26,9 +27,10 @@ beforeEach(() => {
 });
 afterAll(() => queryClient.clear());
 
-test('there is one set until the next message, and none before the first', async () => {
+test('there is one set until the next message, and none beside the author’s first replies', async () => {
   const { result } = renderHook(() => useSuggestions('c'));
   fetch.mockResolvedValue(written);
+  queryClient.setQueryData(conversationKeys.detail('c'), { suggested_messages: [{ id: 's' }] });
   open(reply);
   await act(() => suggestReplies('c'));
   expect(fetch).not.toHaveBeenCalled();

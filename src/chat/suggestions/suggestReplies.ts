@@ -1,4 +1,10 @@
-import { type ConversationMessage, MessageRole } from '@/chat/conversationRecords';
+import { cachedConversation, useGetConversation } from '@/chat/conversationQueries';
+import {
+  type Conversation,
+  type ConversationMessage,
+  MessageRole,
+  type SuggestedMessage,
+} from '@/chat/conversationRecords';
 import { cachedMessages, useGetConversationMessages } from '@/chat/messageQueries';
 import { findObstacle, useObstacle } from '@/chat/sending/obstacle';
 import { entryStore, useEntry } from '@/core/entryStore';
@@ -24,22 +30,36 @@ export const spendSuggestions = (conversationId: string) => sets.set(conversatio
 /** The user may ask for new ones. */
 export const forgetSuggestions = (conversationId: string) => sets.set(conversationId, undefined);
 
-function isAnswerable(messages: readonly ConversationMessage[] = []): boolean {
-  return messages[0]?.content !== '' && messages.some(({ role }) => role === MessageRole.user);
+/** What the author lets the user say first; it stands there until the user has said something. */
+export function firstReplies(
+  conversation: Conversation | undefined,
+  messages: readonly ConversationMessage[] = [],
+): readonly SuggestedMessage[] {
+  const hasSpoken = messages.some(({ role }) => role === MessageRole.user);
+  return hasSpoken ? [] : (conversation?.suggested_messages ?? []);
+}
+
+function isAnswerable(
+  conversation: Conversation | undefined,
+  messages: readonly ConversationMessage[] = [],
+): boolean {
+  return Boolean(messages[0]?.content) && firstReplies(conversation, messages).length === 0;
 }
 
 export function useCanSuggest(conversationId: string): boolean {
+  const { data: conversation } = useGetConversation(conversationId);
   const { messages } = useGetConversationMessages(conversationId);
   const obstacle = useObstacle(conversationId);
   const isAsked = useEntry(sets, conversationId) !== undefined;
-  return !obstacle && !isAsked && isAnswerable(messages);
+  return !obstacle && !isAsked && isAnswerable(conversation, messages);
 }
 
 /** Asks the server for replies that the user may send with a tap. */
 export async function suggestReplies(conversationId: string): Promise<void> {
   const isAsked = sets.get(conversationId) !== undefined;
-  if (isAsked || findObstacle(conversationId) || !isAnswerable(cachedMessages(conversationId)))
-    return;
+  const conversation = cachedConversation(conversationId);
+  if (isAsked || findObstacle(conversationId)) return;
+  if (!isAnswerable(conversation, cachedMessages(conversationId))) return;
   const placeholders = SUGGESTION_STYLES.map((style) => ({ style }));
   sets.set(conversationId, placeholders);
   const written = await fetchSuggestions(conversationId).catch((error: unknown) => {

@@ -1,3 +1,5 @@
+import { AuthApi } from '@/core/auth/AuthApi';
+import type { AuthMeUser } from '@/core/auth/authRecords';
 import { deviceStore } from '@/platform/deviceStore';
 import { localPlatform } from '@/platform/localPlatform';
 
@@ -10,6 +12,7 @@ const received = () =>
   localPlatform.calls.map(({ service, call, args }) => [service, call, args[0]].join(' '));
 
 beforeAll(async () => {
+  jest.spyOn(AuthApi, 'getAuthMe').mockResolvedValue({ id: 'u' } as AuthMeUser);
   jest.spyOn(console, 'error').mockImplementation(() => undefined);
   statistics.initializeAll();
   await settled();

@@ -1,10 +1,12 @@
 import { AppState } from 'react-native';
 
 import { AuthApi } from '@/core/auth/AuthApi';
+import { authKeys } from '@/core/auth/authQueries';
 import type { AuthMeUser } from '@/core/auth/authRecords';
 import { currentSession, onSignOut } from '@/core/auth/session';
 import { refreshLocation, storedLocation, type UserLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
+import { queryClient } from '@/core/network/queryClient';
 import { clock } from '@/platform/clock';
 import { deviceFacts } from '@/platform/deviceFacts';
 
@@ -29,7 +31,6 @@ export class SuggestEventLogger {
   private readonly queue = new SuggestQueue();
   private readonly sessionId = newSessionId();
   private readonly locale = deviceFacts.locales()[0]?.languageCode ?? 'en';
-  private user: AuthMeUser | undefined;
   private location: UserLocation | undefined;
 
   static getInstance(): SuggestEventLogger {
@@ -37,13 +38,14 @@ export class SuggestEventLogger {
   }
 
   private constructor() {
+    // By the time the app goes to the background, a batch has to leave at once.
+    this.findUser().catch((error: unknown) => {
+      logFailure('Failed to fetch user info for EventLogger', error);
+    });
     AppState.addEventListener('change', (state) => {
       if (state !== 'active' && !this.queue.isEmpty) this.flushQuietly();
     });
-    onSignOut(() => {
-      this.user = undefined;
-      this.queue.clear();
-    });
+    onSignOut(() => this.queue.clear());
   }
 
   setCurrentViewEvent(page: string, event: Omit<SuggestEvent, 'timestamp'>): void {
@@ -62,9 +64,8 @@ export class SuggestEventLogger {
   private async send(page: string, events: SuggestEvent[]): Promise<void> {
     const session = currentSession();
     this.location ??= await this.findLocation();
-    const user = this.user ?? (await AuthApi.getAuthMe());
+    const user = await this.findUser();
     if (session !== currentSession()) return; // these events are the previous user's
-    this.user = user;
     if (!shouldPostSuggestEvent()) return;
     await eventApi.postEvent({
       session_id: this.sessionId,
@@ -73,6 +74,14 @@ export class SuggestEventLogger {
       language: user.language_code || this.locale,
       page_name: page,
       events,
+    });
+  }
+
+  /** Mostly the app knows the user already. */
+  private findUser(): Promise<AuthMeUser> {
+    return queryClient.ensureQueryData({
+      queryKey: authKeys.userInfo,
+      queryFn: () => AuthApi.getAuthMe(),
     });
   }
 

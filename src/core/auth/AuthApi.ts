@@ -20,8 +20,8 @@ export const AuthApi = {
   },
 
   async postWithdraw(): Promise<boolean> {
-    const { data } = await apiClient.post<{ success: boolean }>('/auth/withdraw');
-    return data.success;
+    const { data } = await apiClient.post<{ success?: boolean }>('/auth/withdraw');
+    return data.success !== false;
   },
 
   async postSignOut(body: { device_id: string }): Promise<boolean> {

@@ -4,12 +4,12 @@ import { Unanswered } from './failure';
 const SILENCE = 30_000;
 
 /** Calls `end` once nothing has been heard for too long. */
-export function listenForSilence(end: () => void) {
-  let timer = setTimeout(end, SILENCE);
+export function listenForSilence(end: () => void, patience = SILENCE) {
+  let timer = setTimeout(end, patience);
   return {
     heard: () => {
       clearTimeout(timer);
-      timer = setTimeout(end, SILENCE);
+      timer = setTimeout(end, patience);
     },
     stop: () => clearTimeout(timer),
   };

@@ -32,10 +32,11 @@ export function useLanguageSelect({ onClose, withToast }: Options) {
   async function select(code: string): Promise<void> {
     const previous = i18n.language;
     const isReplaced = () => i18n.language !== code; // another one was chosen meanwhile
+    // A device that does not tell its id is never in the user's way.
+    if (code !== previous) await logLanguageChange(previous, code).catch(() => undefined);
     await changeLanguage(code);
     if (isReplaced()) return;
     if (code !== previous) {
-      logLanguageChange(previous, code).catch(() => undefined); // never in the user's way
       void queryClient.refetchQueries({ predicate: ({ meta }) => meta?.isTranslated === true });
     }
     if (isSignedIn()) await patchUserProfile({ language_code: code });

@@ -4,6 +4,7 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { useAuthMe } from '@/core/auth/authQueries';
 import { useOnAppActive } from '@/core/device/appState';
+import { useLanguageStorage } from '@/core/i18n/useLanguageStorage';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { onDailyReward, useAppSyncStatus } from '@/core/sync/syncQueries';
 import { showToast } from '@/design/toasts/toast';
@@ -12,7 +13,8 @@ import { refreshBalances } from '@/wallet/pointQueries';
 /** Syncs at every chance, and says so when that brings the day's reward. */
 export function useDailySync(): void {
   const { t } = useTranslation();
-  const { refetch } = useAppSyncStatus();
+  const { isLoading: isLanguageUnknown } = useLanguageStorage();
+  const { refetch } = useAppSyncStatus({ enabled: !isLanguageUnknown }); // it names the language
   const { data: user } = useAuthMe();
 
   const receive = useEffectEvent((amount: number) => {
@@ -28,7 +30,7 @@ export function useDailySync(): void {
   const sync = () => void refetch({ cancelRefetch: false });
   const syncForUser = useEffectEvent(sync);
   useEffect(() => {
-    if (user) syncForUser();
-  }, [user]);
+    if (user && !isLanguageUnknown) syncForUser();
+  }, [user, isLanguageUnknown]);
   useOnAppActive(sync);
 }

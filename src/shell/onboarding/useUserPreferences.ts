@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { apiClient } from '@/core/network/apiClient';
+import { logFailure } from '@/core/network/logFailure';
 import type { ItemsAnswer } from '@/core/records';
 
 export interface PreferenceTag {
@@ -21,8 +22,13 @@ export function useUserPreferences() {
   return useQuery({
     queryKey: ['userPreferences'],
     queryFn: async () => {
-      const { data } = await apiClient.get<ItemsAnswer<PreferenceGroup>>('/preferences');
-      return data.items;
+      try {
+        const { data } = await apiClient.get<ItemsAnswer<PreferenceGroup>>('/preferences');
+        return data.items;
+      } catch (error) {
+        logFailure('Failed to fetch preferences', error);
+        throw error;
+      }
     },
     meta: { isTranslated: true },
   });
