@@ -154,10 +154,21 @@ class Player {
     }
   }
 
+  /** True once the room's newest message is a reply that the phone has shown. */
+  private async isAnswered({ id }: Room): Promise<boolean> {
+    for (let tries = 0; tries < 100; tries++) {
+      const newest = messagesOf(this.server.state, id).at(-1);
+      if (newest?.status === 'active' && newest.role !== 'user') return true;
+      await pause(200);
+    }
+    return false;
+  }
+
   private async removeRoom(): Promise<void> {
     const room = this.room;
     if (!room || this.rooms.length === 1) return;
     const { state, url } = this.server;
+    await this.isAnswered(room);
     const { access_token: token } = openSession(state, this.name);
     this.erased.push(...messagesOf(state, room.id).map(({ content }) => content));
     await request(`${url}/api/conversations/${room.id}`, 'DELETE', undefined, token);
@@ -168,25 +179,30 @@ class Player {
     this.room = undefined;
   }
 
-  async say(text: string): Promise<void> {
-    const room = this.room && this.random() < 0.7 ? this.room : pick(this.random, this.rooms);
-    const trouble = pick(this.random, Object.keys(troubles));
-    const isBad = this.random() < 0.6;
-    const chance = this.random();
+  private async sayIn(room: Room, text: string, trouble: string): Promise<void> {
+    this.said.set(text, `${room.name}, ${trouble}`);
     try {
       await this.enter(room);
-      if (chance < 0.15) await this.meddle(room);
-      else if (chance < 0.2) expireAccessTokens(this.server.state);
-      const rule = troubles[trouble];
-      if (isBad && rule) {
-        this.server.rules.unshift({ ...rule, path: `*/conversations/${room.id}${rule.path}` });
-      }
-      this.said.set(text, `${room.name}: ${isBad ? trouble : 'no trouble'}`);
       await this.type(text);
       await this.send(text);
     } catch (error) {
-      this.fault(text, (error as Error).message.split('\n')[0]);
+      const [what] = (error as Error).message.split('\n');
+      this.fault(text, `${what} at ${this.page.url()}`);
+      await this.page.screenshot({ path: `build/${this.name}.png` });
     }
+  }
+
+  async say(text: string): Promise<void> {
+    const room = this.room && this.random() < 0.7 ? this.room : pick(this.random, this.rooms);
+    const trouble = this.random() < 0.6 ? pick(this.random, Object.keys(troubles)) : 'no trouble';
+    const chance = this.random();
+    if (chance < 0.15) await this.meddle(room);
+    else if (chance < 0.2) expireAccessTokens(this.server.state);
+    const rule = troubles[trouble];
+    if (rule) {
+      this.server.rules.unshift({ ...rule, path: `*/conversations/${room.id}${rule.path}` });
+    }
+    await this.sayIn(room, text, trouble);
   }
 
   /** After a last message in each room, everything has been said and paid for once. */
@@ -194,12 +210,8 @@ class Player {
     const { state } = this.server;
     await this.removeRoom().catch((error: Error) => this.faults.push(`Removal: ${error.message}`));
     for (const room of this.rooms) {
-      await this.enter(room);
       for (const part of ['first', 'last']) {
-        const text = `[${this.name} ${part} in ${room.name}]`;
-        this.said.set(text, room.name);
-        await this.type(text);
-        await this.send(text);
+        await this.sayIn(room, `[${this.name} ${part} in ${room.name}]`, 'at the end');
       }
       const newest = () => messagesOf(state, room.id).at(-1);
       for (let i = 0; i < 50 && newest()?.status !== 'active'; i++) await pause(200);
