@@ -62,6 +62,56 @@ test('a swipe past the first feed stays in the app', async ({ page }) => {
   await expect(page).toHaveURL(/explore/);
 });
 
+/** How many swipes the app has told its analytics of. */
+const swipes = (page: Page) =>
+  page.evaluate(() => {
+    const { calls } = (globalThis as unknown as { localPlatform: { calls: unknown[] } })
+      .localPlatform;
+    return calls.filter((call) => /mixpanel.*explore_character_swiped/.test(JSON.stringify(call)))
+      .length;
+  });
+
+test('quick swipes each turn one card, also around the end of a feed', async ({ page }) => {
+  await openExplore(page);
+  await page.getByRole('tab', { name: '#GoodGhosts' }).click();
+  const card = (name: string) => page.getByText(name, { exact: true }).first();
+  await expect(card('Barnaby Crewe')).toBeInViewport();
+  const before = await swipes(page);
+  await flick(page, -120);
+  await flick(page, -120);
+  await flick(page, -120);
+  await expect(card('Radio Hush 88.8')).toBeInViewport({ ratio: 1 });
+  await page.waitForTimeout(800); // whatever else moves would show by now
+  await expect(card('Radio Hush 88.8')).toBeInViewport({ ratio: 1 });
+  expect((await swipes(page)) - before).toBe(3);
+});
+
+test('a tap on another hashtag counts after a swipe past the edge', async ({ page }) => {
+  await openExplore(page);
+  const tabs = page.getByRole('tab');
+  await flick(page, 240, 'x');
+  await tabs.nth(1).click();
+  await page.waitForTimeout(800);
+  await expect(tabs.nth(1)).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('button', { name: 'Start a Conversation' }).click();
+  await expect(page).toHaveURL(/chat-room/);
+});
+
+test('mouse and arrow keys turn the cards, too', async ({ page }) => {
+  await openExplore(page);
+  await expect(page.getByText('Lucien Marrow')).toBeInViewport();
+  await page.mouse.move(150, 500);
+  await page.mouse.down();
+  await page.mouse.move(152, 300, { steps: 5 });
+  await page.mouse.up();
+  await expect(page.getByText('ORLA-7')).toBeInViewport();
+  await expect(page).toHaveURL(/explore/);
+  await page.keyboard.press('ArrowUp');
+  await expect(page.getByText('Lucien Marrow')).toBeInViewport();
+  await page.keyboard.press('ArrowRight');
+  await expect(page.getByRole('tab').nth(1)).toHaveAttribute('aria-selected', 'true');
+});
+
 test('a feed that is through starts over', async ({ page }) => {
   await openExplore(page);
   await page.getByRole('tab', { name: '#GoodGhosts' }).click();

@@ -53,13 +53,14 @@ export function SearchTabSwiper({
       {header?.({ tabs: sortKeys, handleTabPress })}
       <Pager
         key={sortKeys.map((page) => page.value).join('-')}
+        axis="x"
+        keys={sortKeys.map((page) => page.value)}
         page={Math.max(0, index)}
         onPageSelected={selectPage}
-      >
-        {sortKeys.map((page) =>
-          page.render({ isActive: page.value === sortKey, onChangeTab: handleTabPress }),
-        )}
-      </Pager>
+        renderPage={(position) =>
+          sortKeys[position]?.render({ isActive: position === index, onChangeTab: handleTabPress })
+        }
+      />
     </View>
   );
 }

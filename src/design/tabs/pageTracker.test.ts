@@ -48,3 +48,20 @@ it('says nothing about pages that it is turned past by code', () => {
   pager.move(820, 800, 800);
   expect(pager.selected).toEqual([2]);
 });
+
+it('goes on from a page that is still on its way when it is taken hold of again', () => {
+  const pager = createPager();
+  pager.grab();
+  pager.move(0, 60);
+  pager.letGo(1);
+  pager.move(100, 150);
+  expect(pager.selected).toEqual([]);
+  expect(pager.grab()).toBe(1);
+  pager.letGo(2);
+  pager.move(300, 500, 700, 800, 800);
+  expect(pager.selected).toEqual([1, 2]);
+
+  pager.letGo(3);
+  pager.turn(0); // a tap on a tab meanwhile
+  expect([pager.aim(), pager.grab()]).toEqual([0, 0]);
+});

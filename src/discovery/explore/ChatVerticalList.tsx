@@ -1,19 +1,20 @@
-import { Image } from 'expo-image';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useGetPublicChats } from '@/chat/chatQueries';
-import { useKnownAbts } from '@/core/sync/syncQueries';
+import { Pager } from '@/design/tabs/Pager';
 
-import { CardPager } from './CardPager';
-import { cardPictureUrl, chatCardType } from './cardType';
+import { type CardRoads, CardSheets } from './CardSheets';
 import { ConversationCard } from './ConversationCard';
 import { ExploreLoading } from './ExploreLoading';
 import { entryKey, toEntries } from './feed';
+import { PreparedCard } from './PreparedCard';
 import type { SwipeLog } from './swipeLog';
 import { useViewTimes } from './useViewTimes';
 
 /** The next page is asked for so many cards before the end, so that nobody has to wait for it. */
 const CARDS_AHEAD = 4;
+/** Up to so many cards further on, the pictures are fetched. */
+const PREPARED = 3;
 
 interface ChatVerticalListProps {
   /** The feed's sort key. */
@@ -29,10 +30,10 @@ export function ChatVerticalList({ tag, isActive, swipeLog }: ChatVerticalListPr
     { sort_by: tag },
     isActive,
   );
-  const abts = useKnownAbts();
   const entries = toEntries(data?.pages.flatMap(({ items }) => items) ?? [], hasNextPage);
   const [index, setIndex] = useState(0);
   const current = entries[index];
+  const roads = useRef<CardRoads>(null);
   useViewTimes({ sortBy: tag, isActive, swipeLog, current, index });
 
   const loadMore = useEffectEvent(() => {
@@ -45,24 +46,33 @@ export function ChatVerticalList({ tag, isActive, swipeLog }: ChatVerticalListPr
 
   if (!data) return <ExploreLoading />;
   return (
-    <CardPager
-      cards={entries}
-      keyOf={entryKey}
-      index={index}
-      onIndexChange={setIndex}
-      isLoop={!!entries.at(-1)?._loopId}
-      prepareCard={({ chat_media }, size) => {
-        const url = cardPictureUrl(chatCardType(abts, chat_media), chat_media, size);
-        if (url) void Image.prefetch(url);
-      }}
-      renderCard={(item, size) => (
-        <ConversationCard
-          item={item}
-          size={size}
-          isRender={isActive && item.id === current?.id}
+    <>
+      {isActive && current && (
+        <CardSheets
+          key={current.id}
+          ref={roads}
+          chat={current}
           getSwipeIndex={swipeLog.getSwipeIndex}
         />
       )}
-    />
+      <Pager
+        axis="y"
+        keys={entries.map(entryKey)}
+        page={index}
+        onPageSelected={setIndex}
+        isLoop={!!entries.at(-1)?._loopId}
+        renderPage={(position, size) => {
+          const item = entries[position];
+          if (!item) return null;
+          const distance = position - index;
+          // From its copy at the end the feed goes on with the first card.
+          if (Math.abs(distance) <= 1 || (current?._loopId && position === 0)) {
+            const isRender = isActive && item.id === current?.id;
+            return <ConversationCard item={item} size={size} isRender={isRender} roads={roads} />;
+          }
+          return distance > 0 && distance <= PREPARED && <PreparedCard item={item} size={size} />;
+        }}
+      />
+    </>
   );
 }

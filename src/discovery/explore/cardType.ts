@@ -1,6 +1,6 @@
 import type { ChatMedia } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/network/mediaUrl';
-import { isChatShortformAbt, type NamedAbtEntry } from '@/core/sync/AppApi';
+import { isChatShortformAbt } from '@/core/sync/AppApi';
 import { useKnownAbts } from '@/core/sync/syncQueries';
 import type { Size } from '@/design/frames/useMeasuredSize';
 import { getPosterUrl, getShortformVideo, MediaType } from '@/discovery/media/chatMedia';
@@ -10,15 +10,12 @@ export type ChatCardType = (typeof ChatCardType)[keyof typeof ChatCardType];
 
 type MediaRecord = Partial<ChatMedia> | null | undefined;
 
-export function chatCardType(abts: NamedAbtEntry[] | undefined, media: MediaRecord): ChatCardType {
+/** Whether a chat's card plays its short video, which is up to a test group. */
+export function useChatCardType(media: MediaRecord): ChatCardType {
+  const abts = useKnownAbts();
   return isChatShortformAbt(abts) && getShortformVideo(media)
     ? ChatCardType.SHORTFORM
     : ChatCardType.POSTER;
-}
-
-/** Whether a chat's card plays its short video, which is up to a test group. */
-export function useChatCardType(media: MediaRecord): ChatCardType {
-  return chatCardType(useKnownAbts(), media);
 }
 
 /** What fills a poster card: a profile video, or else the first picture. */

@@ -18,9 +18,3 @@ export function toEntries(chats: Chat[], hasNextPage: boolean): FeedEntry[] {
   }
   return entries;
 }
-
-/** The entry of which at least 80 % can be seen. */
-export function indexInView(offset: number, pageHeight: number): number | undefined {
-  const nearest = Math.round(offset / pageHeight);
-  return Math.abs(offset / pageHeight - nearest) <= 0.2 ? nearest : undefined;
-}

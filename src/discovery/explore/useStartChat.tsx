@@ -15,8 +15,6 @@ import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 
 interface StartChatOptions {
   chat: Chat;
-  /** Only the card in view asks for the user's conversations with its chat. */
-  isInView: boolean;
   getSwipeIndex: () => number;
 }
 
@@ -30,10 +28,10 @@ function logChoice(action: 'last_chat' | 'new_chat' | 'close') {
 }
 
 /** The way from a card into a conversation: the last one, or a new one with a persona. */
-export function useStartChat({ chat, isInView, getSwipeIndex }: StartChatOptions) {
+export function useStartChat({ chat, getSwipeIndex }: StartChatOptions) {
   const { id, name, tags, persona, creator } = chat;
   const me = useAuthMe().data;
-  const conversations = useGetConversations({ chat_ids: id, enabled: isInView });
+  const conversations = useGetConversations({ chat_ids: id });
   const last = conversations.data?.pages.flatMap(({ items }) => items)[0];
 
   const flow = useChatPersonaFlow({ chatId: id, entryPoint, chatPersona: persona, getSwipeIndex });

@@ -8,5 +8,6 @@ test("the system's own pager is left alone", () => {
       throw new Error('touched');
     },
   });
-  expect(() => pageTurning.attach(untouchable, 'x')()).not.toThrow();
+  const hand = { grab: () => 0, letGo: () => undefined, aim: () => 0 };
+  expect(() => pageTurning.attach(untouchable, 'x', hand)()).not.toThrow();
 });
