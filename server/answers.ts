@@ -36,16 +36,16 @@ export function requireUser(c: ApiContext): UserRow {
   return c.get('user') ?? refuse(401, 'UNAUTHORIZED', 'Sign in first.');
 }
 
-export function sendItem<T>(c: ApiContext, item: T) {
+export function sendItem<T>(c: ApiContext, item: T): Response {
   return c.json<ItemAnswer<T>>({ item });
 }
 
 /** A whole list; one that grows with use is sent in pages. */
-export function sendItems<T>(c: ApiContext, items: T[]) {
+export function sendItems<T>(c: ApiContext, items: T[]): Response {
   return c.json<ItemsAnswer<T>>({ items });
 }
 
-export function sendSuccess(c: ApiContext) {
+export function sendSuccess(c: ApiContext): Response {
   return c.json({ success: true });
 }
 
@@ -116,7 +116,7 @@ export function sendPage<Row extends { id: string }, Shown = Row>(
   c: ApiContext,
   rows: Row[],
   { show = asItIs, size = 20 }: PageOptions<Row, Shown> = {},
-) {
+): Response {
   const text = c.req.query('cursor');
   let cursor: unknown;
   try {
@@ -138,7 +138,7 @@ export function sendPageV2<Row extends { id: string }, Shown = Row>(
   c: ApiContext,
   rows: Row[],
   { show = asItIs, size = 20 }: PageOptions<Row, Shown> = {},
-) {
+): Response {
   const limit = pageSize(c.req.query('limit'), size);
   const { items, next } = pageAfter(rows, c.req.query('after'), limit);
   const page: CursorPageV2<Shown> = {
