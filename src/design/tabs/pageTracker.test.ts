@@ -49,7 +49,7 @@ it('says nothing about pages that it is turned past by code', () => {
   expect(pager.selected).toEqual([2]);
 });
 
-it('goes on from a page that is still on its way when it is taken hold of again', () => {
+it('goes on from the page that it is on its way to when it is taken hold of again', () => {
   const pager = createPager();
   pager.grab();
   pager.move(0, 60);
@@ -58,10 +58,16 @@ it('goes on from a page that is still on its way when it is taken hold of again'
   expect(pager.selected).toEqual([]);
   expect(pager.grab()).toBe(1);
   pager.letGo(2);
-  pager.move(300, 500, 700, 800, 800);
+  pager.move(300, 390, 450); // past page 1
+  expect(pager.grab()).toBe(2);
   expect(pager.selected).toEqual([1, 2]);
 
-  pager.letGo(3);
+  pager.turn(0); // a loop starts over under the hand
+  pager.letGo(1);
+  pager.move(100, 300, 400);
+  expect(pager.selected).toEqual([1, 2, 1]);
+
+  pager.letGo(2);
   pager.turn(0); // a tap on a tab meanwhile
   expect([pager.aim(), pager.grab()]).toEqual([0, 0]);
 });

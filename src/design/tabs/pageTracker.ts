@@ -15,7 +15,7 @@ export function createPageTracker(firstPage: number, reach = 0.5) {
 
   function select(next: number) {
     turningTo = undefined;
-    aim = undefined;
+    if (next === aim) aim = undefined; // others are only passed on the way
     if (next === page) return;
     page = next;
     tell?.(next);
@@ -46,6 +46,7 @@ export function createPageTracker(firstPage: number, reach = 0.5) {
     },
     letGo(next: number) {
       isTouched = false;
+      turningTo = undefined;
       aim = next;
     },
     /** The pager is about to be turned by code, which needs no telling. */
