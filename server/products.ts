@@ -65,8 +65,6 @@ function promotionsOf({ points, byCard, welcome }: Pack, welcomeEndsAt?: string)
   };
 }
 
-const isThere = <T>(value: T | undefined): value is T => value !== undefined;
-
 function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: string) {
   const { points, welcome } = pack;
   const promotions = promotionsOf(pack, welcomeEndsAt);
@@ -78,7 +76,7 @@ function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: st
     provider: ProductProvider,
     label: string,
     channel: PurchaseChannel,
-    ...bonuses: (ProductPromotion | undefined)[]
+    bonus?: ProductPromotion,
   ): PaymentOption => ({
     id: `${id}-${provider}`,
     channel,
@@ -86,11 +84,11 @@ function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: st
     external_product_id: store_product_id,
     order: 0,
     label,
-    promotions: bonuses.filter(isThere),
+    promotions: bonus ? [bonus] : [],
   });
   const { GOOGLE, CREDIT_CARD, PAYPAL } = ProductProvider;
   const { ANDROID_APP, WEB } = PurchaseChannel;
-  const onWeb = [promotions.byCard, promotions.welcome];
+  const onWeb = promotions.welcome ?? promotions.byCard;
   const product: ServerProduct = {
     id,
     type: 'point',
@@ -108,7 +106,7 @@ function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: st
     payment_options: [
       option(GOOGLE, 'Google Play', ANDROID_APP, promotions.welcome),
       ...(isWeb
-        ? [option(CREDIT_CARD, 'Card', WEB, ...onWeb), option(PAYPAL, 'PayPal', WEB, ...onWeb)]
+        ? [option(CREDIT_CARD, 'Card', WEB, onWeb), option(PAYPAL, 'PayPal', WEB, onWeb)]
         : []),
     ].map((each, index) => ({ ...each, order: index + 1 })),
   };

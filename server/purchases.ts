@@ -15,6 +15,7 @@ import {
   sendItem,
   textField,
 } from './answers';
+import { packOnPage } from './checkoutPage';
 import { now, timestamp } from './clock';
 import { isRecord, type JsonRecord, rowOf } from './json';
 import { credit } from './ledger';
@@ -159,6 +160,10 @@ export function purchaseRoutes({ state }: LocalServer) {
     .post('/purchases', async (c) => {
       const order_number = createOrder(state, requireUser(c), await bodyOf(c));
       return sendItem(c, { order_number });
+    })
+    .get('/purchases/products/:id', (c) => {
+      const product = findSoldProduct(c.req.param('id'));
+      return product ? sendItem(c, packOnPage(product)) : notFound('product');
     })
     .get('/purchases/:number', (c) => {
       const order = rowOf(state.card_orders, c.req.param('number'));

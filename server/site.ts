@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 
 import type { ApiEnv } from './answers';
+import { CHECKOUT_PAGE } from './checkoutPage';
 import { rowOf } from './json';
 
 interface Page {
@@ -45,6 +46,20 @@ const PRIVACY: Page = {
     ],
     ['Who sees it', 'Nobody reads your conversations unless you report one. We sell nothing.'],
     ['How long', 'Until you delete your account. Then all of it is removed at once.'],
+  ],
+};
+
+const FAQ: Page = {
+  title: 'Questions and answers',
+  parts: [
+    [
+      'How do I earn bonus keps?',
+      'Check in every day, watch an ad, invite a friend: all of it stands in the shop under “Rewards”.',
+    ],
+    [
+      'Why is my purchase not there?',
+      'The store may still be waiting for your payment. The arrow at the top of the shop looks for purchases that are not finished.',
+    ],
   ],
 };
 
@@ -94,9 +109,12 @@ function html({ title, parts }: Page, language: string): string {
 
 /** Stands in for the product's web site: the pages that the app shows or opens. */
 export function siteRoutes() {
-  return new Hono<ApiEnv>().get('/site/*', (c) => {
-    const name = c.req.path.replace(/^\/site\/|\/$/g, '');
-    const page = rowOf(PAGES, name);
-    return page ? c.html(html(page, name.startsWith('ja/') ? 'ja' : 'en')) : c.notFound();
-  });
+  return new Hono<ApiEnv>()
+    .get('/site/purchase', (c) => c.html(CHECKOUT_PAGE))
+    .get('/site/:language/faq', (c) => c.html(html(FAQ, 'en')))
+    .get('/site/*', (c) => {
+      const name = c.req.path.replace(/^\/site\/|\/$/g, '');
+      const page = rowOf(PAGES, name);
+      return page ? c.html(html(page, name.startsWith('ja/') ? 'ja' : 'en')) : c.notFound();
+    });
 }

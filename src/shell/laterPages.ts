@@ -16,5 +16,6 @@ export { OnboardingGenresPage } from './onboarding/OnboardingGenresPage';
 export { OnboardingTagsPage } from './onboarding/OnboardingTagsPage';
 export { SettingPage } from '@/profiles/settings/SettingPage';
 export { ShopPage } from '@/wallet/shop/ShopPage';
+export { ShopStripePage } from '@/wallet/checkout/ShopStripePage';
 export { SignedInLayout } from './main/SignedInLayout';
 export { TermsPage } from './terms/TermsPage';

@@ -12,6 +12,7 @@ export const pointKeys = {
   allPoints: ['myPoint'],
   point: (code: CurrencyCode, hasExpiredAt: boolean) => ['myPoint', code, hasExpiredAt],
   allBalances: ['pointBalances'],
+  allHistory: ['pointHistory'],
   balances: (codes: readonly CurrencyCode[]) => ['pointBalances', codes.join(',')],
   history: (code?: CurrencyCode) => ['pointHistory', code ?? 'all'],
   list: (code?: CurrencyCode, hasExpiredAt?: boolean) => ['pointsList', code, hasExpiredAt],
@@ -21,6 +22,7 @@ export const pointKeys = {
 export function refreshBalances(): void {
   void queryClient.invalidateQueries({ queryKey: pointKeys.allPoints });
   void queryClient.invalidateQueries({ queryKey: pointKeys.allBalances });
+  void queryClient.invalidateQueries({ queryKey: pointKeys.allHistory });
 }
 
 /** The server names the new balance with each reply. */

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Conversation } from '@/chat/conversationRecords';
 import { useAuthMe } from '@/core/auth/authQueries';
 import { mediaUrl } from '@/core/network/mediaUrl';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
@@ -64,14 +65,24 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
       </View>
       {!user?.is_free &&
         (conversation ? (
-          <View style={styles.balance}>
+          <Touchable
+            hitSlop={8}
+            aria-label={t('shop.title')}
+            onPress={() =>
+              router.push({
+                pathname: SCREENS.SHOP,
+                params: { chatId: conversation.chat.id, tags: conversation.chat.tags },
+              })
+            }
+            style={styles.balance}
+          >
             <CurrencyAmount
               amount={balance?.item.current_amount}
               color={colors.primary.red}
               iconSize={14}
               textVariant="button2"
             />
-          </View>
+          </Touchable>
         ) : (
           <Skeleton width={56} height={28} borderRadius={14} />
         ))}

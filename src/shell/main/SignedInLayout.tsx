@@ -10,6 +10,7 @@ import { quietly } from '@/core/quietly';
 import { colors } from '@/design/colors';
 import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
+import { useStorePurchases } from '@/wallet/purchases/useStorePurchases';
 import { ShopNavigator } from '@/wallet/upsell/ShopNavigator';
 
 import { NoticeSheets } from './NoticeSheets';
@@ -39,6 +40,7 @@ export function SignedInLayout() {
   useEffect(() => AuthEventEmitter.on('logout', signOutEverywhere), []);
   useAnalyticsUser();
   useDailySync();
+  useStorePurchases();
   useOutageAlarm();
   useEffect(() => {
     SuggestEventLogger.getInstance()

@@ -41,13 +41,6 @@ export function formatPriceBeforeSale(product: StoreProduct, saleRate: number): 
   return shown.replace(AMOUNT, () => (rest ? grouped + decimalSign + rest : grouped));
 }
 
-/** The store reports one purchase or several. */
-export function selectIapPurchase(
-  purchase: StorePurchase | StorePurchase[] | null | undefined,
-): StorePurchase | null {
-  return (Array.isArray(purchase) ? purchase[0] : purchase) ?? null;
-}
-
 export function resolveIapPurchaseTransactionId({ transactionId, id }: StorePurchase) {
   return transactionId ?? id ?? undefined;
 }

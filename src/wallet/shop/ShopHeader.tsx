@@ -1,15 +1,20 @@
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { markHere } from '@/core/navigation/here';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcAngleLeftOutline24 } from '@/design/icons/angle';
+import { IcRefreshOutline24 } from '@/design/icons/refresh';
+import { showToast } from '@/design/toasts/toast';
 import { Typography } from '@/design/Typography';
 import { getCurrencyBalanceAmount } from '@/wallet/currency';
 import { CurrencyAmount } from '@/wallet/CurrencyAmount';
 import { CurrencyCode } from '@/wallet/currencyRecords';
 import { usePoint, usePointBalances } from '@/wallet/pointQueries';
+import { restorePurchaseAndFinish } from '@/wallet/purchases/purchaseIAP';
 
 export function ShopHeader({ title }: { title?: string }) {
   const { t } = useTranslation();
@@ -34,7 +39,42 @@ export function ShopHeader({ title }: { title?: string }) {
         amount={getCurrencyBalanceAmount(balances.data?.items, CurrencyCode.MESSAGE)}
         isPending={balances.isLoading}
       />
+      <RestoreButton />
     </View>
+  );
+}
+
+function RestoreButton() {
+  const { t } = useTranslation();
+  const [isRunning, setIsRunning] = useState(false);
+
+  async function restore() {
+    setIsRunning(true);
+    const here = markHere();
+    const isRestored = await restorePurchaseAndFinish();
+    setIsRunning(false);
+    here.ifSameUser(() =>
+      showToast(
+        isRestored
+          ? { type: 'customSuccessToast', text1: t('shop.purchasesRestored') }
+          : { type: 'customErrorToast', text1: t('shop.purchaseError.serviceError') },
+      ),
+    );
+  }
+
+  return (
+    <Touchable
+      aria-label={t('shop.restorePurchases')}
+      disabled={isRunning}
+      hitSlop={20}
+      onPress={() => void restore()}
+    >
+      {isRunning ? (
+        <ActivityIndicator size={20} color={colors.white[60]} />
+      ) : (
+        <IcRefreshOutline24 size={20} />
+      )}
+    </Touchable>
   );
 }
 

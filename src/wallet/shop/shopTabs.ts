@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { TranslationKey } from '@/core/i18n/catalogues';
+import type { Product } from '@/wallet/products/productRecords';
 
 import { PurchaseTab } from './PurchaseTab';
 
@@ -8,7 +9,7 @@ interface ShopTab {
   value: string;
   label: TranslationKey;
   /** Fills the area below the bar; the other tabs are not mounted. */
-  Content: ComponentType;
+  Content: ComponentType<{ onBuy: (product: Product) => void }>;
 }
 
 /** In the order of the bar. A link opens one by its value: `shop?tab=history`. */
