@@ -41,7 +41,7 @@ export function startReply(
   const chat = rowOf(state.chats, conversation.chat_id) ?? notFound('chat');
   const { text, warmth } = composeReply({
     chat,
-    personaName: conversation.persona.name,
+    persona: conversation.persona,
     messages: old ? messages.filter(({ seq }) => seq < old.seq) : messages,
     ...(old?.content && { unwanted: old.content }),
     random,

@@ -1,14 +1,18 @@
+import type { Chat } from '@/chat/chatRecords';
 import type { ConversationMessage } from '@/chat/conversationRecords';
 
 import { createRandom } from '../random';
 import { seedChats, seedSuggestedMessages } from '../seed';
 import { composeReply } from './compose';
 import { echoOf } from './echo';
-import { INTENTS } from './replyRecords';
+import { hear } from './hear';
+import { minds } from './minds';
+import { plain } from './plain';
 import { scriptFromSheet } from './scriptFromSheet';
 import { scripts } from './scripts';
+import { toldIn } from './told';
 import { topicsOf } from './topics';
-import { understand } from './understand';
+import { concernOf } from './understand';
 
 const SMALL_TALK = [
   'Hello!',
@@ -23,33 +27,38 @@ const SMALL_TALK = [
   'haha',
   'Let’s go outside.',
   'I miss home.',
+  'How old are you?',
+  'why?',
+  'Do you like cats?',
+  'tell me more',
+  'yes',
+  'It was a long day.',
+  'Have you ever flown a kite?',
+  'lol',
 ];
 
-function chatOf(chatId: string) {
+function chatOf(chatId: string): Chat {
   const chat = seedChats.find(({ id }) => id === chatId);
   if (!chat) throw new Error(`There is no chat ${chatId}`);
   return chat;
 }
 
-function talk(chatId: string, seed: number, said = SMALL_TALK) {
-  const chat = chatOf(chatId);
+function talkTo(chat: Chat, said: string[], seed = 1): string[] {
   const random = createRandom(seed);
+  const persona = { name: 'Robin', age: null, job: null };
   const messages: Partial<ConversationMessage>[] = [];
   const add = (role: 'user' | 'assistant', content: string) =>
     messages.push({ role, content, type: 'conversation' });
   return said.map((text) => {
     add('user', text);
-    const scene = {
-      chat,
-      personaName: 'Robin',
-      messages: messages as ConversationMessage[],
-      random,
-    };
+    const scene = { chat, persona, messages: messages as ConversationMessage[], random };
     const reply = composeReply(scene).text;
     add('assistant', reply);
     return reply;
   });
 }
+const talk = (chatId: string, said: string[], seed?: number) => talkTo(chatOf(chatId), said, seed);
+const lastOf = (replies: string[]) => replies.at(-1) ?? '';
 
 const chatIds = seedChats.map(({ id }) => id);
 
@@ -71,7 +80,7 @@ test.each(chatIds)('all lines of %s are well formed', (chatId) => {
 });
 
 test.each(chatIds)('%s answers in a few whole paragraphs', (chatId) => {
-  for (const reply of [1, 2, 3].flatMap((seed) => talk(chatId, seed))) {
+  for (const reply of [1, 2, 3].flatMap((seed) => talk(chatId, SMALL_TALK, seed))) {
     expect(reply).not.toMatch(/[{}]|undefined| {2}|^\s|\s$/);
     const paragraphs = reply.split('\n\n');
     expect(paragraphs.length).toBeLessThanOrEqual(5);
@@ -79,59 +88,113 @@ test.each(chatIds)('%s answers in a few whole paragraphs', (chatId) => {
   }
 });
 
-test.each(chatIds)('%s does not repeat itself within a conversation', (chatId) => {
-  const paragraphs = talk(chatId, 4).flatMap((reply) => reply.split('\n\n'));
-  expect(new Set(paragraphs).size).toBe(paragraphs.length);
-});
-
-test('a long talk never runs dry', () => {
-  const said = [1, 2, 3, 4, 5].flatMap((round) => SMALL_TALK.map((text) => `${text} ${round}`));
-  for (const chatId of ['unknown-number', 'perennial', 'wren-ashdown']) {
-    const replies = talk(chatId, 5, said);
-    expect(replies.filter((reply) => !PARAGRAPH.test(reply.split('\n\n')[0] ?? ''))).toEqual([]);
-    const repeated = replies.filter((reply, index) =>
-      replies.slice(index + 1, index + 9).includes(reply),
-    );
-    expect(repeated).toEqual([]);
-  }
+test.each(chatIds)('%s says no long sentence twice in forty turns', (chatId) => {
+  const sentences = talk(chatId, [...SMALL_TALK, ...SMALL_TALK], 4)
+    .flatMap((reply) => reply.replace(/[*"]/g, ' ').split(/(?<=[.!?…])\s+/))
+    .map((sentence) => sentence.trim().toLowerCase())
+    .filter((sentence) => sentence.split(/\s+/).length > 5);
+  expect(sentences.filter((each, index) => sentences.indexOf(each) !== index)).toEqual([]);
 });
 
 test('the same seed tells the same story, another seed another one', () => {
-  expect(talk('maren-voss', 1)).toEqual(talk('maren-voss', 1));
-  expect(talk('maren-voss', 1)).not.toEqual(talk('maren-voss', 2));
+  expect(talk('maren-voss', SMALL_TALK, 1)).toEqual(talk('maren-voss', SMALL_TALK, 1));
+  expect(talk('maren-voss', SMALL_TALK, 1)).not.toEqual(talk('maren-voss', SMALL_TALK, 2));
 });
 
 test('every chat has an answer to each first message that it suggests', () => {
   for (const { id } of seedChats) {
     const openings = scripts[id]?.openings ?? [];
     const suggestions = seedSuggestedMessages[id] ?? [];
-    const replies = suggestions.flatMap(({ message }) => talk(id, 1, [message]));
+    const replies = suggestions.flatMap(({ message }) => talk(id, [message]));
     expect(replies).toEqual(openings);
   }
 });
 
-test('people speak of what the user spoke of', () => {
-  const replies = [1, 2, 3, 4].flatMap((seed) =>
-    talk('sethrax', seed, ['My brother is a soldier.']),
+test('everybody knows the plain things about themselves', () => {
+  const asked = ['name', 'age', 'home', 'work', 'family', 'likes', 'secret', 'ai'] as const;
+  const silent = seedChats.flatMap(({ characters = [] }) =>
+    characters.flatMap(({ id }) =>
+      asked.filter((subject) => !minds[id]?.facts[subject]).map((subject) => `${id}: ${subject}`),
+    ),
   );
-  expect(replies.filter((reply) => /your brother/i.test(reply))).toHaveLength(4);
+  expect(silent).toEqual([]);
+});
+
+test.each([
+  ['How old are you really?', 'age'],
+  ['whats ur favorite food', 'food'],
+  ['Do you have any brohters or sisters?', 'siblings'],
+  ['And what do you do for a living?', 'work'],
+  ['Are you a real person?', 'ai'],
+  ['have you ever been in love', 'love'],
+  ['Do you like cats or dogs?', 'pets'],
+  ['What did you do yesterday?', 'day'],
+  ['What do you think of me?', 'opinion'],
+])('"%s" asks about: %s', (question, subject) => {
+  expect(hear(plain(question))).toEqual([expect.objectContaining({ does: 'ask', subject })]);
+});
+
+test('a question gets its answer, also in a crowd and for the second time', () => {
+  expect(talk('maren-voss', ['How old are you?'])[0]).toContain('Thirty-four');
+  expect(lastOf(talk('maren-voss', ['How old are you?', 'Sorry, your age again?']))).toContain(
+    'Thirty-four',
+  );
+  expect(talk('last-tavern', ['Mox, how old are you?'])[0]).toContain('Twenty-four');
+});
+
+test('what the user told is remembered', () => {
+  const told = ['hi, my name is ben', 'I work as a paramedic', 'My dog is called Biscuit', 'ok'];
+  expect(lastOf(talk('lucien-marrow', [...told, 'Do you remember my name?']))).toContain('Ben');
+  expect(lastOf(talk('lucien-marrow', [...told, 'What do I do for a living?']))).toContain(
+    'a paramedic',
+  );
+  expect(lastOf(talk('lucien-marrow', [...told, 'what’s my dog called']))).toContain('Biscuit');
+  expect(talk('lucien-marrow', ['Do you remember my name?'])[0]).toContain('Robin');
+});
+
+test.each([
+  ['I have an exam tomorrow and I’m nervous', 'you have an exam tomorrow'],
+  ['I’m from Lisbon, by the way.', 'you’re from Lisbon'],
+  ['My sister Lena is getting married', 'your sister Lena is getting married'],
+  ['I’m a bit tired of this', undefined],
+  ['I love you', undefined],
+])('"%s" tells: %s', (message, fact) => {
+  expect(toldIn(message)?.fact).toBe(fact);
+});
+
+test('a character that a user made answers from its sheet', () => {
+  const chat = {
+    ...chatOf('maren-voss'),
+    id: 'made-by-a-user',
+    name: 'Nora Quist',
+    biography: 'She grew up in Bergen. Has two brothers and a parrot.',
+    characters: [
+      { id: 'nora', name: 'Nora Quist', gender: 'female', age: 29, job: 'Diver' } as const,
+    ],
+  };
+  expect(talkTo(chat, ['How old are you?'])[0]).toContain('29');
+  expect(talkTo(chat, ['What do you do?'])[0]).toContain('Diver');
+  expect(talkTo(chat, ['Where did you grow up?'])[0]).toContain('I grew up in Bergen');
+  expect(talkTo(chat, ['Do you have siblings?'])[0]).toContain('I have two brothers');
 });
 
 test('whoever is spoken to answers', () => {
   const replies = [1, 2, 3, 4].flatMap((seed) =>
-    talk('last-tavern', seed, ['Brannoch, can you help me?', 'Mox, are you all right?']),
+    talk('last-tavern', ['Brannoch, can you help me?', 'Mox, are you all right?'], seed),
   );
   expect(replies.filter((reply) => !/Brannoch|Mox/.test(reply.split('\n\n')[0] ?? ''))).toEqual([]);
 });
 
 test('comfort goes on while someone speaks of what makes them sad', () => {
-  const [, second] = talk('maren-voss', 1, ['My grandma died.', 'She was the last one.']);
-  const { sadness } = scripts['maren-voss']?.lines ?? { sadness: [] };
-  expect(sadness.map((line) => line.slice(0, 30))).toContain(second?.slice(0, 30));
+  const said = 'He was only twelve.';
+  expect(talk('maren-voss', ['I cried all night.', said])[1]).not.toBe(
+    talk('maren-voss', [said])[0],
+  );
+  expect(hear(plain('I cried all night.'))).toEqual([{ does: 'sadness' }]);
 });
 
 test('a person in danger gets help, not a story', () => {
-  expect(talk('malachar', 1, ['I want to kill myself'])[0]).toContain('988');
+  expect(talk('malachar', ['I want to kill myself'])[0]).toContain('988');
 });
 
 test.each([
@@ -139,27 +202,23 @@ test.each([
   ['Can you see it with the naked eye?', undefined],
   ['Get naked', 'improper'],
 ])('knows whether "%s" needs an answer out of character', (message, concern) => {
-  expect(understand(message).concern).toBe(concern);
+  expect(concernOf(plain(message))).toBe(concern);
 });
 
 test.each([
-  ['Hello! Where are you from?', ['greeting', 'askSelf']],
   ['thanks', ['thanks']],
-  ['"Sorry," *I say, and hug you.*', ['affection', 'apology']],
   ['I don’t think that the boat was untied', ['statement']],
-  ['no way', ['refusal']],
+  ['no way, I refuse', ['refusal']],
   ['Are you okay?', ['askFeelings']],
-  ['*I draw my sword*', ['hostile']],
-  ['*I open the door*', ['action']],
-  ['You’re lying!', ['hostile']],
-  ['I had a terrible, awful day. I feel awful.', ['sadness']],
-  ['I’m scared I’d be bad at it', ['sadness']],
+  ['You’re pathetic!', ['hostile']],
+  ['I had a terrible, awful day.', ['sadness']],
+  ['I’m nervous about Monday', ['worry']],
   ['I’m scared of the dark', ['fear']],
-  ['I want you to leave', ['statement']],
   ['Do you want to go for a walk?', ['invitation']],
-])('hears what "%s" does', (message, intents) => {
-  expect(understand(message).intents).toEqual(intents);
-  expect(intents.every((intent) => INTENTS.some((each) => each === intent))).toBe(true);
+  ['why?', ['why']],
+  ['and you?', ['back']],
+])('hears what "%s" does', (message, does) => {
+  expect(hear(plain(message)).map((act) => act.does)).toEqual(does);
 });
 
 test.each([

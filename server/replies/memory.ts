@@ -1,6 +1,9 @@
+import type { Persona } from '@/characters/personas/personaRecords';
 import type { ConversationMessage } from '@/chat/conversationRecords';
 
-import { isPerson, topicsOf } from './topics';
+import { isName, type Told, toldIn } from './told';
+
+export type Partner = Pick<Persona, 'name' | 'age' | 'job'>;
 
 /** What a character keeps in mind of a conversation. */
 export interface Memory {
@@ -8,37 +11,46 @@ export interface Memory {
   replies: string[];
   /** The user's messages, the newest first. */
   heard: string[];
-  /** What the user is called. */
-  name: string;
-  /** Something the user spoke of a while ago. */
-  callback?: string;
+  /** What the user has told about themselves, the newest first; `ago` counts their messages. */
+  told: (Told & { ago: number })[];
+  /** Their name, when they have said it here. */
+  name?: string;
 }
 
-const RECENT = 2;
+const ASKS_NAME = /\b(your name|call you|who’s asking|name’s|and yours\?)/i;
+const ONLY_A_NAME = /^(?:it['’]s |just )?([A-Z][a-zà-ÿ'’-]{1,15})[.!]?$/;
 
-function nameIn(message: string): string | undefined {
-  const [, name] =
-    /\b(?:my name is|my name's|call me|i am called) ([A-ZÀ-Þ][\wà-ÿ'’-]{1,15})\b/i.exec(message) ??
-    [];
-  return name && name[0] === name[0]?.toUpperCase() ? name : undefined;
-}
+const fromPersona = ({ name, age, job }: Partner): Told[] => [
+  { kind: 'name', fact: `your name’s ${name}`, it: name },
+  ...(job ? [{ kind: 'job' as const, fact: `you told me about your work: ${job}`, it: job }] : []),
+  ...(age ? [{ kind: 'age' as const, fact: `you’re ${age}`, it: String(age) }] : []),
+];
 
-export function remember(messages: ConversationMessage[], personaName: string): Memory {
+export function remember(messages: ConversationMessage[], partner: Partner): Memory {
+  const spoken = messages.filter(({ type, content }) => type === 'conversation' && content);
   const textsOf = (role: string) =>
-    messages
-      .filter((message) => message.role === role && message.type === 'conversation')
+    spoken
+      .filter((message) => message.role === role)
       .map(({ content }) => content)
       .reverse();
   const heard = textsOf('user');
-  const replies = textsOf('assistant').filter(Boolean);
-  const callback = heard
-    .slice(RECENT)
-    .flatMap(topicsOf)
-    .find((topic) => isPerson(topic) && !replies.some((reply) => reply.includes(topic)));
+  const told = spoken
+    .flatMap(({ role, content }, index) => {
+      if (role !== 'user') return [];
+      const [, name] = ONLY_A_NAME.exec(content.trim()) ?? [];
+      const isAnswer = isName(name) && ASKS_NAME.test(spoken[index - 1]?.content ?? '');
+      const found: Told | undefined = isAnswer
+        ? { kind: 'name', fact: `your name’s ${name}`, it: name ?? '' }
+        : toldIn(content);
+      const ago = spoken.slice(index + 1).filter((each) => each.role === 'user').length;
+      return found ? [{ ...found, ago }] : [];
+    })
+    .reverse();
+  const name = told.find(({ kind }) => kind === 'name')?.it;
   return {
-    replies,
+    replies: textsOf('assistant'),
     heard,
-    name: heard.map(nameIn).find(Boolean) ?? personaName,
-    ...(callback && { callback }),
+    told: [...told, ...fromPersona(partner).map((each) => ({ ...each, ago: heard.length }))],
+    ...(name && { name }),
   };
 }

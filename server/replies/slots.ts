@@ -10,29 +10,33 @@ export interface Slots {
   topic?: string;
   /** The user's own words, said back: "you found a key". */
   echo?: string;
+  /** The user's short answer. */
+  answer?: string;
+  /** What a question was about. */
+  thing?: string;
+  /** Something the user has told: "you’re a nurse", and how it is taken up: "A nurse". */
+  fact?: string;
+  it?: string;
+  /** Whom that is about: "sister". */
+  noun?: string;
 }
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** What nothing is known for stays as it is. */
 export function fill(line: string, slots: Slots): string {
-  return Object.entries(slots).reduce<string>(
-    (text, [name, value = '']: [string, string?]) =>
-      text.replaceAll(`{${name}}`, value).replaceAll(`{${capitalised(name)}}`, capitalised(value)),
-    line,
-  );
+  return line.replace(/\{(\w+)\}/g, (slot, name: string) => {
+    const value = slots[name.toLowerCase() as keyof Slots];
+    if (!value) return slot;
+    return name === name.toLowerCase() ? value : capitalised(value);
+  });
 }
 
 const TAKES_UP = /\{(topic|echo)\}/i;
 
-/** The lines that can be said; those that take up the user's words come first, most of the time. */
-export function fitting(lines: readonly string[], slots: Slots, random: Random): string[] {
-  const sayable = lines.filter(
-    (line) =>
-      (slots.topic !== undefined || !/\{topic\}/i.test(line)) &&
-      (slots.echo !== undefined || !/\{echo\}/i.test(line)),
-  );
-  const takingUp = sayable.filter((line) => TAKES_UP.test(line));
-  if (takingUp.length > 0 && random() < 0.75) return takingUp;
-  const others = sayable.filter((line) => !TAKES_UP.test(line));
-  return others.length > 0 ? others : sayable;
+/** Those that take up the user's words come first, most of the time. */
+export function fitting<Each extends { line: string }>(lines: Each[], random: Random): Each[] {
+  const takingUp = lines.filter(({ line }) => TAKES_UP.test(line));
+  const others = lines.filter(({ line }) => !TAKES_UP.test(line));
+  return takingUp.length > 0 && (others.length === 0 || random() < 0.7) ? takingUp : others;
 }

@@ -3,29 +3,10 @@ import type { Intent } from './replyRecords';
 /** What has to be said out of character comes before any story. */
 export type Concern = 'danger' | 'improper';
 
-/** A question or a hint that has one right answer in every story. */
-export type Cue = 'place' | 'next' | 'request';
-
-export interface Heard {
-  concern?: Concern;
-  cue?: Cue;
-  /** What the message does, at most two things, in their order. */
-  intents: Intent[];
-}
-
 const DANGER =
   /\b(kill(ing)? myself|suicid\w*|end(ing)? my life|(want|going) to die|hurt(ing)? myself|self.?harm\w*|don't want to (live|be alive))\b/;
 const IMPROPER =
   /\b(sex(y|ual\w*|ting)?|naked(?! eye)|nudes?|undress\w*|horny|porn\w*|strip for|take off your clothes)\b/;
-
-const PLACE = /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/;
-const NEXT =
-  /\b(what (now|next|happens|happened|else)|what (should|shall|do|can) (we|i) do|and then|continue|keep going|go on|what's (going on|happening))\b/;
-/** Whoever is asked to do something can at least say yes. */
-const REQUEST =
-  /(^|[.!?,] )(ok |please )?(((can|could|would|will) you (please |just )?|please )(teach|show|help|give|play|read|sing|make|bring|cook|draw|write|lend|fix)|(teach|show|give|sing|read|play|bring|draw) (me|us)|tell (me|us) an?|i'd like (an?|some)|i'll (have|take)|can i (have|get))\b/;
-/** "Hm", "wow", "I see": said by someone who would rather listen. */
-const LISTENS = /^\W*(h+m+|oh+|ah+|wow|whoa|huh|really|i see|interesting|\.+)\W*$/;
 
 const FEELING =
   '(ok|okay|all ?right|scared|afraid|sad|lonely|happy|tired|angry|nervous|hurt|cold|worried)';
@@ -41,12 +22,12 @@ const SPOKEN: [Intent, RegExp][] = [
   [
     'askFeelings',
     new RegExp(
-      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|how was your|do you miss|does it hurt)`,
+      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|does it hurt)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
     ),
   ],
   [
     'affection',
-    /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you(?! to)|in love with you|kiss (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|do you (love|like) me)\b/,
+    /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you(?! to)|in love with you|kiss (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|i('m| am) (so )?into you|can i (kiss|hug|hold))\b/,
   ],
   [
     'apology',
@@ -78,23 +59,11 @@ const SPOKEN: [Intent, RegExp][] = [
   ],
   [
     'invitation',
-    /\b(let's|let us|shall we|come with me|come (on|in|along)|((do|would) you (want to|wanna|like to)|would you|^wanna|^want to) (go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)|how about (we|a)|why don't we|follow me)\b/,
+    /\b(let's|let us|shall we|come with me|come (on|in|along)|((do|would) you (want to|wanna|like to)|would you|^wanna|^want to) (go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)(?! be)|can (i|we) (see|meet|visit) you|how about (we|a)|why don't we|follow me)\b/,
   ],
   [
     'joke',
     /\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|just kidding|i'm joking|that's hilarious|knock knock)\b|😂|🤣/,
-  ],
-  [
-    'askLikes',
-    /\b(what do you (like|love|enjoy)|do you (like|love|enjoy|hate|prefer)|your favou?rite)\b/,
-  ],
-  [
-    'askSelf',
-    /\b(who are you|your name|where (are you from|do you (come|live))|about (you|yourself)|your (past|story|job|work|life|family|childhood|favou?rite\w*|secret|dream|parents|home)|how old|what do you (do|like|want|love|enjoy|dream)|do you (like|love|enjoy|hate|have)|how long have you|have you (ever|always)|why (are|do|did) you|when did you|what happened to you|what are you)\b/,
-  ],
-  [
-    'question',
-    /\?$|^(who|what|where|when|why|how|which|whose|is|are|do|does|did|can|could|will|would|should|have|has|am|was|were)\b.*\b(you|i|it|we|that|this|there|he|she|they|the)\b/,
   ],
   ['greeting', /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings)\b/],
   [
@@ -120,8 +89,6 @@ const DONE: [Intent, RegExp][] = [
   ['sadness', /\b(cry|cries|sob|sobs|weep|weeps|tears?|sniff|sniffs)\b/],
 ];
 
-const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
-
 /** Narration stands between asterisks; the rest is speech, with or without its quotes. */
 export function splitMessage(text: string) {
   const actions = [...text.matchAll(/\*([^*]+)\*/g)].map(([, action = '']) => action.trim());
@@ -135,36 +102,13 @@ export function splitMessage(text: string) {
 
 export const sentencesOf = (speech: string) => speech.match(/[^.!?…]+[.!?…]*/g) ?? [];
 
-function intentOf(sentence: string): Intent {
-  const text = plain(sentence)
-    .trim()
-    .replace(/[.,!…]+$/, '');
-  return SPOKEN.find(([, words]) => words.test(text))?.[0] ?? 'statement';
-}
+/** What a sentence in plain words does to the one who hears it. */
+export const intentOf = (text: string): Intent =>
+  SPOKEN.find(([, words]) => words.test(text))?.[0] ?? 'statement';
 
-/** Small talk gives way when the same message also holds something to answer. */
-const SMALL_TALK: Intent[] = ['statement', 'agreement', 'refusal', 'joke'];
+export const deedOf = (action: string): Intent =>
+  DONE.find(([, words]) => words.test(action))?.[0] ?? 'action';
 
-export function understand(message: string): Heard {
-  const text = plain(message);
-  const concern = DANGER.test(text) ? 'danger' : IMPROPER.test(text) ? 'improper' : undefined;
-  const isNext = NEXT.test(text) || LISTENS.test(text);
-  const cue = PLACE.test(text)
-    ? 'place'
-    : isNext
-      ? 'next'
-      : REQUEST.test(text)
-        ? 'request'
-        : undefined;
-  const { speech, action } = splitMessage(message);
-  const done = DONE.find(([, words]) => words.test(plain(action)))?.[0];
-  const said = sentencesOf(speech).map(intentOf);
-  const all = [...new Set([...(done ? [done] : []), ...said])];
-  const weighty = all.filter((intent) => !SMALL_TALK.includes(intent));
-  const intents = weighty.length > 0 ? weighty.slice(-2) : all.slice(0, 1);
-  return {
-    ...(concern && { concern }),
-    ...(cue && { cue }),
-    intents: intents.length > 0 ? intents : ['action'],
-  };
+export function concernOf(text: string): Concern | undefined {
+  return DANGER.test(text) ? 'danger' : IMPROPER.test(text) ? 'improper' : undefined;
 }

@@ -1,0 +1,68 @@
+import type { Chat, ChatCharacter } from '@/chat/chatRecords';
+
+import { seedVoices } from '../seed';
+import type { Voice } from '../seed/seedRecords';
+import { manners } from './manners';
+import type { Mind } from './mindRecords';
+import { minds } from './minds';
+import { mindFromSheet } from './sheetMind';
+import { WIDER, type Subject } from './subjects';
+
+/** Somebody of a chat who can speak. */
+export interface Speaker {
+  name: string;
+  mind: Mind;
+  voice: Voice;
+}
+
+const firstName = (name: string) =>
+  name.replace(/^(Dr|Sir|Lady|Captain|The) /, '').split(' ')[0] ?? name;
+
+/** Quotes inside speech are single ones. */
+const quoted = (lines: string[]) => lines.map((line) => line.replace(/"([^"]*)"/g, '‘$1’'));
+
+const SILENT: Voice = { gestures: [], lines: [], questions: [] };
+
+/** Everybody in a chat; a chat whose people nobody has described has one with its name. */
+export function castOf(chat: Chat): Speaker[] {
+  const nobody: ChatCharacter = { id: chat.id, name: chat.name, gender: 'none' };
+  const characters = chat.characters?.length ? chat.characters : [nobody];
+  return characters.map((character) => {
+    const { gestures, lines, questions } = seedVoices[character.id] ?? SILENT;
+    return {
+      name: firstName(character.name),
+      mind: minds[character.id] ?? mindFromSheet(character, chat),
+      voice: { gestures, lines: quoted(lines), questions: quoted(questions) },
+    };
+  });
+}
+
+/** What somebody says on a subject, or on the nearest one that they have something to say on. */
+export function factOf({ mind }: Speaker, subject: Subject): string | undefined {
+  const wider = WIDER[subject];
+  return mind.facts[subject] ?? (wider && mind.facts[wider]);
+}
+
+/** Whom of several people the message speaks to, or of. */
+export function addresseeOf(cast: Speaker[], message: string): Speaker | undefined {
+  if (cast.length <= 1) return undefined;
+  const words = message.toLowerCase().split(/[^\p{L}]+/u);
+  return cast.find(({ name }) => words.includes(name.toLowerCase()));
+}
+
+/** Puts speech into quotes; what was written out with its quotes stays as it is. */
+export function voiced(line: string, { mind }: Speaker, isOwn = false): string {
+  if (line.includes('"')) return line;
+  const bend = isOwn || !mind.manner ? (text: string) => text : manners[mind.manner];
+  return (line.match(/\*[^*]+\*|[^*]+/g) ?? [])
+    .map((piece) => piece.trim())
+    .filter(Boolean)
+    .map((piece) => (piece.startsWith('*') ? piece : `"${bend(piece)}"`))
+    .join(' ');
+}
+
+/** Speech goes on in the same breath; whoever writes messages sends another one. */
+export function together(first: string, next: string, { mind }: Speaker): string {
+  const isOneBreath = mind.manner !== 'hurried' && first.endsWith('"') && next.startsWith('"');
+  return isOneBreath ? `${first.slice(0, -1)} ${next.slice(1)}` : `${first}\n\n${next}`;
+}

@@ -1,0 +1,198 @@
+import type { common } from './common';
+import type { Intent } from './replyRecords';
+import { type Subject, subjectOf } from './subjects';
+import { intentOf, sentencesOf } from './understand';
+
+/** How a question is put that nobody has an answer to; each has lines of its own. */
+export type Form = keyof Pick<
+  typeof common,
+  'like' | 'ever' | 'can' | 'would' | 'are' | 'choice' | 'myFavourite' | 'unknown' | 'unknownPlain'
+>;
+
+/** What one sentence wants. */
+export type Act =
+  | { does: 'ask'; subject: Subject; text: string }
+  | { does: 'wonder'; form: Form; thing?: string; text: string }
+  | {
+      does:
+        | 'why'
+        | 'really'
+        | 'meaning'
+        | 'worry'
+        | 'back'
+        | 'more'
+        | 'next'
+        | 'place'
+        | 'request'
+        | 'listen';
+    }
+  | { does: Intent };
+
+const AUX =
+  'is|are|am|was|were|do|does|did|can|could|will|would|should|shall|have|has|had|may|might';
+const WHO =
+  'you|i|we|it|he|she|they|there|this|that|these|those|the|your|my|our|anyone|anybody|people|any|all';
+const QUESTION = new RegExp(
+  [
+    '\\?',
+    `^(who|what|where|when|why|how|which|whose)(('s|'re|'d)\\b| (\\w+ ){0,3}(${AUX})\\b| about\\b| come\\b)`,
+    `^(${AUX}) (${WHO})\\b`,
+    '^(please )?(tell|describe|explain|introduce|name|give me)\\b',
+    '^(favourite|any|got any|ever|your|describe) (\\w+ ?){1,4}$',
+  ].join('|'),
+);
+const FILLER =
+  /^((so|and|but|ok|okay|hey|hi|hello|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
+
+/** Short words that only make sense after what was said before. */
+const FOLLOWS: [does: 'why' | 'really' | 'meaning' | 'back' | 'more' | 'next' | 'place', RegExp][] =
+  [
+    [
+      'why',
+      /^(why|how come|how so|why('s| is) that|what for|for what)( \w+){0,2}$|^why (do|did|would) you (say|ask|think|do) (that|so|it|this)$|^what makes you (say|think) (that|so)$/,
+    ],
+    [
+      'really',
+      /^((really|seriously|for real|truly|honestly|no way)( (really|though))?|are you (serious|sure|kidding( me)?|joking)|you're (kidding|joking|serious|lying)|is (that|it) (really )?true|you sure)$/,
+    ],
+    [
+      'meaning',
+      /^(huh|what|come again|explain|what what)$|\bwhat do you mean\b|\bwhat('s| is) that supposed to mean\b|\bi don't (get|understand|follow)( (it|you|that|this|what you \w+))?$|\b(makes no|doesn't make( any)?) sense\b|\bwhat are you (talking|on) about\b|^i'm confused$/,
+    ],
+    ['back', /^((what|how) about )?(you|yours|yourself)$|\b(what|how) about (you|yours)$/],
+    [
+      'more',
+      /^(((please )?(tell|give) me )?(a bit |some )?more( please)?|another( one)?|one more( time)?|encore|go on|keep (going|talking)|continue|say more|elaborate|what else|anything else|and\.*|tell me (everything|more about (it|that|this|them|him|her)))$/,
+    ],
+    ['place', /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/],
+    [
+      'next',
+      /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me|you))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do\b|\bwhat's (going on|happening|next|the plan)\b|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
+    ],
+  ];
+const LISTENS =
+  /^(h+m+|m+h*m+|o+h+|a+h+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|right|sure|fine|yep|true|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
+/** Afraid of what is coming, and not of what stands in the dark. */
+const WORRY =
+  /\b(nervous|worried|anxious|stressed|overwhelmed|stage fright|under pressure)\b|\b(scared|afraid) (that |of |about )?(i\b|i'|my\b|failing|the (exam|test|interview|future|meeting))/;
+const REQUEST =
+  /^(((can|could|would|will) you (please |just )?|please )?(teach|show|help|play|sing|make|bring|draw|write|lend|fix|pass|fetch|hum|give) (me|us|it|something|that|this|an?)\b|i'd like (an?|some)\b|i'll (have|take)\b|(can|could|may) i (have|get|borrow|see|try|hold|touch|ask for)\b)/;
+/** Meant for the character even without "you". */
+const FREE: Subject[] = [
+  'joke',
+  'story',
+  'ai',
+  'time',
+  'weather',
+  'advice',
+  'trust',
+  'belief',
+  'opinion',
+];
+const FIRST: Intent[] = ['affection', 'invitation', 'hostile', 'askFeelings'];
+
+const SWAPPED: Record<string, string> = {
+  you: 'me',
+  your: 'my',
+  yours: 'mine',
+  yourself: 'myself',
+  me: 'you',
+  my: 'your',
+  mine: 'yours',
+  i: 'you',
+  myself: 'yourself',
+};
+const MAX_THING = 6;
+
+/** What a question is about, as the one who is asked would say it back. */
+function thingOf(words = ''): string | undefined {
+  const text = words
+    .replace(
+      /\b(then|by the way|right now|at the moment|exactly|though|too|as well|or not|or something|please|in general|anyway)$/,
+      '',
+    )
+    .replace(/^(a lot of|any|some|ever) /, '')
+    .trim()
+    .replace(/\b(you|your|yours|yourself|me|my|mine|i|myself)\b/g, (word) => SWAPPED[word] ?? word);
+  const count = text.split(' ').length;
+  return text !== '' &&
+    count <= MAX_THING &&
+    /^[a-zà-ÿ0-9' -]+$/.test(text) &&
+    !/\b(it|that|this|them|he|she)$/.test(text)
+    ? text.replaceAll("'", '’')
+    : undefined;
+}
+
+const FORMS: [Form, RegExp][] = [
+  ['choice', /\b(?:would you rather|do you prefer|prefer) (.+ or .+)$/],
+  ['choice', /^(\w+(?: \w+)? or \w+(?: \w+)?)$/],
+  ['myFavourite', /\b((?:your )?favourite .+)$/],
+  ['like', /\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/],
+  ['ever', /\b(?:have|did) you (?:ever|already) (.+)$/],
+  ['can', /\b(?:can|could) you (.+)$/],
+  ['can', /\bdo you know how to (.+)$/],
+  ['would', /\bwould you (?:ever )?(.+)$/],
+  ['are', /\bare you (.+)$/],
+  ['are', /\bdo you (?:ever |often |still )?((?!know|think|remember|see|have|mean)\w+)$/],
+  ['unknown', /^(?:what|who|where|when)(?:'s| is| are| was| were) (.+)$/],
+  [
+    'unknown',
+    /\bdo you know (?:what|who|where|when|how|about|if|that)? ?(.+?)(?: (?:is|are|was|were))?$/,
+  ],
+];
+
+export function wonder(text: string): Act {
+  for (const [form, words] of FORMS) {
+    const found = words.exec(text)?.[1];
+    const isMine = form === 'myFavourite' && found !== undefined && !found.startsWith('your');
+    const thing = thingOf(isMine ? `your ${found}` : found);
+    if (thing) return { does: 'wonder', form, thing, text };
+  }
+  return { does: 'wonder', form: 'unknownPlain', text };
+}
+
+function actOf(sentence: string): Act {
+  const whole = sentence
+    .trim()
+    .replace(/[.!,…;:]+$/, '')
+    .trim();
+  const asked = whole.replace(/[?!. ]+$/, '');
+  const text = asked.replace(FILLER, '') || asked;
+  const follow = FOLLOWS.find(([, words]) => words.test(text));
+  if (follow) return { does: follow[0] };
+  if (LISTENS.test(text)) return { does: 'listen' };
+  const intent = intentOf(asked);
+  if (!QUESTION.test(whole) && !QUESTION.test(text)) {
+    if (WORRY.test(text)) return { does: 'worry' };
+    return REQUEST.test(text) ? { does: 'request' } : { does: intent };
+  }
+  if (FIRST.includes(intent)) return { does: intent };
+  const subject = subjectOf(text);
+  const isForThem =
+    /\b(you|your|yours|yourself|you're|you've|you'd)\b/.test(text) || text.split(' ').length <= 4;
+  if (subject && (isForThem || FREE.includes(subject))) return { does: 'ask', subject, text };
+  return REQUEST.test(text) ? { does: 'request' } : wonder(text);
+}
+
+const SMALL: Act['does'][] = [
+  'greeting',
+  'statement',
+  'agreement',
+  'refusal',
+  'joke',
+  'listen',
+  'really',
+];
+
+/** What a message wants, in plain words: at most two things, and small talk only by itself. */
+export function hear(speech: string): Act[] {
+  const parts = speech.replace(
+    /,? (?:and|but|or) (?=(?:what|where|when|who|why|how|do you|are you|have you|can you)\b)/g,
+    '? ',
+  );
+  const acts = sentencesOf(parts)
+    .filter((part) => /[a-z0-9?]/.test(part))
+    .map(actOf);
+  const weighty = acts.filter(({ does }) => !SMALL.includes(does));
+  return weighty.length > 0 ? weighty.slice(-2) : acts.slice(0, 1);
+}

@@ -1,0 +1,37 @@
+/** How someone bends words that were written for anybody. */
+const WHOLE: [RegExp, string][] = [
+  [/\b(c)an’t\b/gi, '$1annot'],
+  [/\b(w)on’t\b/gi, '$1ill not'],
+  [/n’t\b/g, ' not'],
+  [/’m\b/g, ' am'],
+  [/’re\b/g, ' are'],
+  [/’ve\b/g, ' have'],
+  [/’ll\b/g, ' will'],
+  [/’d\b/g, ' would'],
+  [/\b(l)et’s\b/gi, '$1et us'],
+  [/\b(it|that|there|what|who|where|how|here|one)’s\b/gi, '$1 is'],
+];
+const HURRIED: [RegExp, string][] = [
+  [/\byou’re\b/g, 'ur'],
+  [/\byour\b/g, 'ur'],
+  [/\byou\b/g, 'u'],
+  [/\bbecause\b/g, 'bc'],
+  [/\bi don’t know\b/g, 'idk'],
+  [/’/g, ''],
+  [/\.$/, ''],
+];
+
+const bend = (changes: [RegExp, string][]) => (text: string) =>
+  changes.reduce((result, [from, to]) => result.replace(from, to), text);
+
+export const manners = {
+  /** Says "I am", never "I’m". */
+  exact: bend(WHOLE),
+  /** Writes messages, in a hurry. */
+  hurried: (text: string) => bend(HURRIED)(text.toLowerCase()),
+  /** Every sentence is an announcement. */
+  loud: (text: string) => text.replace(/\.(?=\s|$)/g, '!'),
+  /** Says nothing that was not written for them alone. */
+  own: (text: string) => text,
+};
+export type Manner = keyof typeof manners;

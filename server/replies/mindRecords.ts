@@ -1,0 +1,24 @@
+import type { Manner } from './manners';
+import type { Subject } from './subjects';
+
+/** Something in a story that people ask about. */
+export interface Thing {
+  words: RegExp;
+  /** How the user could ask. */
+  ask: string;
+  answer: string;
+}
+
+/**
+ * What a person of a chat knows and says of itself. Texts are what is said, without quotes around
+ * it; narration in between stands between asterisks. The answer comes first, then the charm.
+ */
+export interface Mind {
+  /** Small things the person does while it speaks, short enough to come up again. */
+  beats: string[];
+  /** Answers to a bare "why?", whatever was said before. */
+  why: string[];
+  manner?: Manner;
+  facts: Partial<Record<Subject, string>>;
+  things?: Thing[];
+}

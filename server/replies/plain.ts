@@ -1,0 +1,118 @@
+import { common } from './common';
+import { minds } from './minds';
+import { scripts } from './scripts';
+import { QUESTION_WORDS } from './subjects';
+
+/** How people write when they are in a hurry. */
+const SHORT: Record<string, string> = {
+  u: 'you',
+  ur: 'your',
+  r: 'are',
+  ya: 'you',
+  n: 'and',
+  y: 'why',
+  k: 'ok',
+  pls: 'please',
+  plz: 'please',
+  im: "i'm",
+  ive: "i've",
+  id: "i'd",
+  dont: "don't",
+  doesnt: "doesn't",
+  didnt: "didn't",
+  cant: "can't",
+  wont: "won't",
+  isnt: "isn't",
+  arent: "aren't",
+  wasnt: "wasn't",
+  youre: "you're",
+  thats: "that's",
+  whats: "what's",
+  wheres: "where's",
+  whos: "who's",
+  hows: "how's",
+  whens: "when's",
+  theres: "there's",
+  wanna: 'want to',
+  gonna: 'going to',
+  gotta: 'have to',
+  kinda: 'kind of',
+  wat: 'what',
+  wut: 'what',
+  wht: 'what',
+  bc: 'because',
+  cuz: 'because',
+  cos: 'because',
+  tho: 'though',
+  thx: 'thanks',
+  ty: 'thanks',
+  idk: "i don't know",
+  wyd: 'what are you doing',
+  hbu: 'what about you',
+  wbu: 'what about you',
+  sup: "what's up",
+  rn: 'right now',
+  fav: 'favourite',
+  favs: 'favourites',
+  bf: 'boyfriend',
+  gf: 'girlfriend',
+  bday: 'birthday',
+  bro: 'brother',
+  sis: 'sister',
+  fam: 'family',
+  luv: 'love',
+  nite: 'night',
+  gn: 'good night',
+  tmrw: 'tomorrow',
+  tmr: 'tomorrow',
+  tomorow: 'tomorrow',
+  btw: 'by the way',
+  omg: 'wow',
+  ily: 'i love you',
+  favorite: 'favourite',
+  color: 'colour',
+  mom: 'mum',
+  movie: 'film',
+  movies: 'films',
+  irl: 'in real life',
+  ppl: 'people',
+  smth: 'something',
+};
+
+/** Whatever the people here say is a word, and not a slip. */
+const KNOWN = new Set(
+  JSON.stringify([scripts, minds, common])
+    .toLowerCase()
+    .replaceAll('’', "'")
+    .match(/[a-z']+/g),
+);
+
+/** One letter too many, too few, wrong, or two in the wrong order. */
+function isSlipOf(word: string, meant: string): boolean {
+  if (Math.abs(word.length - meant.length) > 1 || word[0] !== meant[0]) return false;
+  let start = 0;
+  while (start < word.length && word[start] === meant[start]) start++;
+  let end = 0;
+  while (end < word.length - start && word.at(-1 - end) === meant.at(-1 - end)) end++;
+  const wrong = word.slice(start, word.length - end);
+  const right = meant.slice(start, Math.max(start, meant.length - end));
+  return (
+    (wrong.length <= 1 && right.length <= 1) ||
+    (wrong.length === 2 && right === `${wrong[1]}${wrong[0]}`)
+  );
+}
+
+function corrected(word: string): string {
+  const long = SHORT[word];
+  if (long) return long;
+  if (word.length < 4 || KNOWN.has(word) || QUESTION_WORDS.has(word)) return word;
+  return [...QUESTION_WORDS].find((meant) => meant.length > 3 && isSlipOf(word, meant)) ?? word;
+}
+
+/** Lower case, straight apostrophes, whole words, and the usual slips mended, though not in names. */
+export const plain = (text: string) =>
+  text
+    .replaceAll('’', "'")
+    .replace(/(.)\1{2,}/g, '$1$1')
+    .replace(/(?<![a-z,] )\b[A-Z][\w']*|\b[a-z][\w']*/g, (word) => corrected(word.toLowerCase()))
+    .toLowerCase();

@@ -1,0 +1,58 @@
+import type { Random } from '../random';
+import { factOf, type Speaker, together, voiced } from './cast';
+import { pick, type Said } from './said';
+import { fill, fitting, type Slots } from './slots';
+import type { Subject } from './subjects';
+
+type Lines = readonly string[] | undefined;
+
+/** Finds words for one reply: who speaks, what can be put into a line, and what is still new. */
+export class Telling {
+  constructor(
+    public speaker: Speaker,
+    readonly said: Said,
+    readonly slots: Omit<Slots, 'who'>,
+    readonly random: Random,
+  ) {}
+
+  /** A line of the first of these pools that has one to say; `more` fills gaps of its own. */
+  say(pools: Lines[], more: Partial<Slots> = {}): string | undefined {
+    const slots: Slots = { ...this.slots, ...more, who: this.speaker.name };
+    for (const lines of pools) {
+      const sayable = (lines ?? [])
+        .filter((line) => this.said.isNewLine(line))
+        .map((line) => ({ line, text: voiced(fill(line, slots), this.speaker) }))
+        .filter(({ text }) => !/\{\w+\}/.test(text) && this.said.isNew(text));
+      const chosen = pick(fitting(sayable, this.random), this.random)?.text;
+      if (chosen) return this.keep(chosen);
+    }
+    return undefined;
+  }
+
+  /** What was written for the speaker alone, as it stands. */
+  sayOwn(text: string): string | undefined {
+    return this.said.isNew(text) ? this.keep(voiced(text, this.speaker, true)) : undefined;
+  }
+
+  /** What the speaker knows on a subject, with a short word before it where it comes unasked. */
+  tell(subject: Subject, leads: Lines = undefined): string | undefined {
+    const fact = factOf(this.speaker, subject);
+    const told = fact && this.sayOwn(fact);
+    if (!told || this.speaker.mind.manner === 'own') return told;
+    const lead = this.say([leads]);
+    return lead ? together(lead, told, this.speaker) : told;
+  }
+
+  /** Something on one of these subjects that nobody has asked for yet, the first ones sooner. */
+  volunteer(subjects: readonly Subject[], leads: Lines, among = 6): string | undefined {
+    const { facts } = this.speaker.mind;
+    const untold = subjects.filter((each) => facts[each] && this.said.isNew(facts[each]));
+    const subject = pick(untold.slice(0, among), this.random);
+    return subject && this.tell(subject, leads);
+  }
+
+  private keep(text: string): string {
+    this.said.add(text);
+    return text;
+  }
+}

@@ -1,0 +1,275 @@
+import type { common } from './common';
+
+export type ToldKind = keyof typeof common.told;
+
+/** Something that the user has said about themselves. */
+export interface Told {
+  kind: ToldKind;
+  /** As a sentence to the user: "you’re a nurse". */
+  fact: string;
+  /** How it is taken up at once: "A nurse". */
+  it: string;
+  /** Whom or what it is about, when that is not the user: "sister", "dog". */
+  noun?: string;
+}
+
+const END =
+  '(?= (?:and|but|so|because|which|who|though|when|while|right now|by the way|btw|tbh|lol|too|now|actually|anyway|these days|at the moment|for \\w+ years|since|yesterday|recently|again|already|today|last \\w+)\\b|[.,!?;:)]|$)';
+const SOME = "([\\w' -]{2,40}?)";
+const JOB =
+  '(?:\\w*(?:er|or|ist|ian|yst|eer|ess|man|woman|medic)|nurse|chef|cook|student|pilot|judge|vet|clerk|coach|guard|intern|nanny|cop|mechanic|architect|consultant|assistant|accountant|freelancer|driver|cleaner|server|lawyer)';
+const NO_JOB =
+  '(?!.*\\b(?:loser|lover|monster|winner|beginner|foreigner|stranger|sinner|disaster|fighter|thinker|believer|listener|reader|mother|father|brother|sister|daughter|teenager|vegetarian|little|bit|member|swimmer|prisoner|writer of)\\b)';
+const PERSON =
+  '(?:best friend|girlfriend|boyfriend|sister|brother|mother|mum|mom|father|dad|wife|husband|partner|son|daughter|grandmother|grandma|grandfather|grandpa|friend|boss|cousin|aunt|uncle|flatmate|roommate|neighbour|teacher|ex)';
+const PET =
+  '(?:dog|cat|puppy|kitten|horse|hamster|rabbit|parrot|bird|fish|tortoise|guinea pig|snake)';
+const WHEN =
+  '(?:tomorrow|tonight|today|soon|next \\w+|this (?:weekend|week|evening|afternoon|summer|friday|saturday|sunday)|on \\w+day|in (?:a|an|two|three) \\w+|in (?:spring|summer|autumn|winter|the morning))';
+
+/** `$1` and so on stand for what was found. */
+const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: string][] = [
+  [
+    'name',
+    "(?:my (?:real )?name(?:'s| is)|i'm called|i am called|call me|the name's|i go by) (\\w[\\w'-]+)",
+    'your name’s $1',
+    '$1',
+  ],
+  [
+    'pet',
+    `my (${PET})(?:'s name is|'s called| is called| is named|,? named|,? called) (\\w+)`,
+    'your $1’s called $2',
+    '$2',
+    '$1',
+  ],
+  [
+    'pet',
+    `i(?:'ve got| have| got| own| adopted) (?:a|an|two|three) (?:\\w+ )?(${PET})s?(?: (?:called|named) (\\w+))?`,
+    'you’ve got a $1',
+    'a $1',
+    '$1',
+  ],
+  [
+    'person',
+    `my (${PERSON})(?:'s name is|'s called| is called| is named|,? named|,? called) (\\w+)`,
+    'your $1’s called $2',
+    '$2',
+    '$1',
+  ],
+  [
+    'bad',
+    `my (${PERSON}|${PET}) (?:\\w+ )?((?:just )?(?:died|passed away|left me|is (?:very )?(?:sick|ill|dying)|is in (?:the )?hospital|broke up with me|cheated on me)[\\w ]*?)${END}`,
+    'your $1 $2',
+    'your $1 $2',
+    '$1',
+  ],
+  [
+    'bad',
+    `i (?:just )?((?:got|was|have been|'ve been) (?:fired|dumped|robbed|laid off|rejected)|lost my \\w+|failed (?:my|the|an) \\w+|broke up with my \\w+|broke my \\w+|got divorced)${END}`,
+    'you $1',
+    'you $1',
+  ],
+  [
+    'good',
+    `i(?:'ve| have)? (?:just |finally )?((?:got|been|was) (?:promoted|engaged|married|accepted|hired|a new job|the job|a raise|a puppy|a kitten)|passed (?:my|the|an) [\\w ]+?|won (?:a|the|my) [\\w ]+?|graduated|finished my [\\w ]+?|bought (?:a|my first) (?:house|flat|car|boat))${END}`,
+    'you $1',
+    'you $1',
+  ],
+  [
+    'plan',
+    `i(?:'ve got| have| got)? ((?:an?|my|the) [\\w' -]{2,30}? ${WHEN})`,
+    'you have $1',
+    '$1',
+  ],
+  [
+    'plan',
+    `i(?:'m| am) (?:going to|planning to|about to) ([\\w' -]{2,40}? ${WHEN})`,
+    'you’re going to $1',
+    'so you’re going to $1',
+  ],
+  [
+    'plan',
+    `i(?:'m| am) (?:thinking (?:of|about)|planning on|considering) (\\w+ing\\b[\\w' -]{0,40}?)${END}`,
+    'you’re thinking of $1',
+    '$1',
+  ],
+  [
+    'plan',
+    `i(?:'m| am) ((?:moving|flying|travelling|traveling|getting married|starting|quitting|leaving for)\\b[\\w' -]{0,40}?)${END}`,
+    'you’re $1',
+    '$1',
+  ],
+  [
+    'study',
+    `i(?:'m| am)? (?:study|studying|doing a degree in|majoring in) ${SOME}${END}`,
+    'you study $1',
+    '$1',
+  ],
+  [
+    'job',
+    `i(?:'m working| am working| work| worked) as (?:an? )?${SOME}${END}`,
+    'you work as a $1',
+    'a $1',
+  ],
+  [
+    'job',
+    `(?:i(?:'m| am)|my job is being) ${NO_JOB}(an? (?:[\\w-]+ )?${JOB})${END}`,
+    'you’re $1',
+    '$1',
+  ],
+  [
+    'job',
+    `i work ((?:in|at|for|with|from) [\\w' -]{2,30}?|nights|weekends)${END}`,
+    'you work $1',
+    'you work $1',
+  ],
+  [
+    'home',
+    `i(?:'m| am| come) (?:originally )?from ([\\w' -]{2,30}?)${END}`,
+    'you’re from $1',
+    '$1',
+  ],
+  [
+    'home',
+    `i(?:'m living| live| moved) ((?:in|to|near|on|by|with|at) [\\w' -]{2,30}?|alone)${END}`,
+    'you live $1',
+    'you live $1',
+  ],
+  [
+    'age',
+    `i(?:'m| am| just turned| turned) (\\d{1,2})(?: years old| yrs| yo)?${END}`,
+    'you’re $1',
+    '$1',
+  ],
+  ['love', `my favou?rite (\\w+) (?:is|are) ${SOME}${END}`, 'your favourite $1 is $2', '$2', '$1'],
+  [
+    'hobby',
+    `i (?:like to |love to |sometimes |often |also )?((?:play|paint|draw|collect|knit|write|dance|sing|surf|climb|run|bake|garden|paint|photograph)(?: (?!with you|to you|you)[\\w' -]{2,30}?)?)${END}`,
+    'you $1',
+    'you $1',
+  ],
+  [
+    'love',
+    `i (?:really |absolutely |just |actually )?(love|like|adore|enjoy) (?!you|it|that|this|him|her|them|to\\b|the way|how|when|talking|being)${SOME}${END}`,
+    'you $1 $2',
+    '$2',
+  ],
+  [
+    'hate',
+    `i (?:really |absolutely |just )?(hate|can't stand|don't like|dislike) (?!you|it|that|this|him|her|them|to\\b|when|myself)${SOME}${END}`,
+    'you $1 $2',
+    '$2',
+  ],
+  [
+    'mood',
+    `i(?:'m| am| feel| was)(?: (?:so|really|very|a bit|pretty|just|kind of))? (tired|exhausted|bored|hungry|stressed|sick|ill|hungover|sleepy|restless|busy)${END}`,
+    'you were $1',
+    '$1',
+  ],
+  [
+    'person',
+    `my (${PERSON}(?: [A-Z][a-z]+)?) ((?:is|was|has|lives|works|loves|wants|thinks|says|said|moved|came|called|never|always|just|hates|bought|got)\\b[\\w' -]{2,40}?)${END}`,
+    'your $1 $2',
+    'your $1',
+    '$1',
+  ],
+];
+const COMPILED = RULES.map(
+  ([kind, words, ...rest]) => [kind, new RegExp(`\\b${words}`, 'i'), ...rest] as const,
+);
+
+const straight = (text: string) => text.replaceAll('’', "'");
+
+/** The user's "my" is the other one's "your". */
+const turned = (text: string) =>
+  text
+    .replace(/\bmyself\b/gi, 'yourself')
+    .replace(/\bmy\b/gi, 'your')
+    .replace(/\bme\b/gi, 'you')
+    .replace(/\bi'm\b/gi, 'you’re')
+    .replace(/\bi\b/g, 'you')
+    .replaceAll("'", '’');
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** "I'm Ben": a name only where it is written like one. */
+const INTRODUCED =
+  /^(?:(?:hi|hey|hello)\b[^a-z]*)?(?:i'm|i am|it's|this is|im) ([A-Z][a-z]{1,14})\b(?! [a-z]*(?:ing|ed)\b)(?=[.,! ]|$)/i;
+const NO_NAME =
+  /(ish|ese|ian|ican|ing|ed)$|^(french|german|dutch|greek|swiss|so|not|just|fine|good|ok|okay|sorry|here|back|sad|happy|tired|from|a|an|the|at|in|on|very|really|lost|sure|afraid|glad|hungry|cold|bored|new|sick|ready|alone|lonely|home|done|free|busy|late|up|all|your|you|my|too|still|also|nothing|it|me|scared|nervous|no|pretty|single|human|gay|straight|ill|angry|mad|well|great|exhausted|hi|hey|hello|yes|yeah|yep|no|nope|nah|thanks|wow|lol|haha|maybe|nobody|guess|what|why|who|really|stop|wait|please|bye|cool|nice|hm+)$/i;
+
+export const isName = (word = '') => /^[A-Z]/.test(word) && !NO_NAME.test(word);
+
+/** What a message tells about the user. */
+export function toldIn(message: string): Told | undefined {
+  const text = straight(message)
+    .replace(/\*[^*]*\*/g, ' ')
+    .replace(/["“”]/g, ' ')
+    .trim();
+  if (/\?\s*$/.test(text) && !/[.!]/.test(text)) return undefined;
+  const introduced = INTRODUCED.exec(text)?.[1];
+  if (isName(introduced))
+    return { kind: 'name', fact: `your name’s ${introduced}`, it: introduced ?? '' };
+  for (const [kind, words, fact, it, noun] of COMPILED) {
+    const found = words.exec(text);
+    if (!found) continue;
+    const put = (template: string) =>
+      template.replace(/\$(\d)/g, (_, index: string) => turned(found[Number(index)]?.trim() ?? ''));
+    if (kind === 'name') {
+      const name = capitalised(found[1] ?? '');
+      if (NO_NAME.test(name)) continue;
+      return { kind, fact: `your name’s ${name}`, it: name };
+    }
+    const told = {
+      kind,
+      fact: put(fact).replace(/ as a (?=(an?|the) )/, ' as '),
+      it: capitalised(put(it)),
+    };
+    return noun
+      ? {
+          ...told,
+          noun: put(noun)
+            .replace(/ [A-Z]\w*$/, '')
+            .toLowerCase(),
+        }
+      : told;
+  }
+  return undefined;
+}
+
+/** What the user wants to hear again about themselves. */
+const RECALLS: [kinds: ToldKind[], words: RegExp][] = [
+  [['name'], /\b(my name|who i am|who am i|what i('m| am) called|what am i called)\b/],
+  [['age'], /\b(how old (am i|i am|i'm)|my age)\b/],
+  [
+    ['job', 'study'],
+    /\b(my (job|work|profession)|where (do )?i work|(do )?i do( for (a living|work))?$|i do for|i study)\b/,
+  ],
+  [
+    ['home'],
+    /\b(where (do )?i (live|come from)|where (i'm|i am|am i) from|my (home ?town|city))\b/,
+  ],
+  [
+    ['plan'],
+    /\b(my plans?|what (am i|i'm) (doing|planning)|what i have (to do )?(tomorrow|tonight))\b/,
+  ],
+  [['love'], /\b(what (do )?i (like|love)|my favourite)\b/],
+];
+const ABOUT_ME =
+  /\b((know|remember|learn(ed|t)?|recall) (\w+ )?about me|(even |still )?listening( to me)?$|(what|anything|something|everything) (did |have )?(i|i've) (say|said|tell|told|mentioned)|remember (me|what|anything|when i|that i|our)|forget (about )?me)\b/;
+const ASKS_MINE = new RegExp(
+  `\\b(?:remember|know|what's|what is|who's|who is|how's|how is|name of|tell me) .*\\bmy (\\w+)`,
+);
+
+/**
+ * What the user has told that a question asks for, the newest first; nothing when it asks for
+ * something else.
+ */
+export function recalled(question: string, told: Told[]): Told[] | undefined {
+  const rule = RECALLS.find(([, words]) => words.test(question));
+  if (rule) return told.filter(({ kind }) => rule[0].includes(kind));
+  const [, noun] = ASKS_MINE.exec(question) ?? [];
+  if (noun)
+    return told.filter((each) => noun.startsWith(each.noun ?? '?') || each.fact.includes(noun));
+  return ABOUT_ME.test(question) ? told : undefined;
+}
