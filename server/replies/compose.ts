@@ -259,16 +259,27 @@ class Answering {
           : telling.say([this.about(), lines.statement, common.statement]);
       case 'agreement':
       case 'refusal':
-        if (asksSomething(lastReply)) {
-          return telling.say([act.does === 'agreement' ? common.yes : common.no]);
-        }
-        break;
+        return asksSomething(lastReply)
+          ? telling.say([act.does === 'agreement' ? common.yes : common.no])
+          : this.react(act.does);
       case 'joke':
-        if (isShort(talk.speech)) return telling.say([common.laughs]);
-        break;
-      default:
+        return isShort(talk.speech) ? telling.say([common.laughs]) : this.react('joke');
+      case 'greeting':
+      case 'goodbye':
+      case 'thanks':
+      case 'apology':
+      case 'compliment':
+      case 'affection':
+      case 'sadness':
+      case 'fear':
+      case 'hostile':
+      case 'invitation':
+        return this.react(act.does);
     }
-    return telling.say([lines[act.does], ALSO[act.does]]);
+  }
+
+  private react(intent: Intent): string | undefined {
+    return this.telling.say([this.talk.script.lines[intent], ALSO[intent]]);
   }
 
   /** Something that keeps the talk going: of what was asked, of the user, or of the story. */

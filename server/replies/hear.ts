@@ -1,7 +1,6 @@
 import type { common } from './common';
-import type { Intent } from './replyRecords';
 import { type Subject, subjectOf } from './subjects';
-import { intentOf, sentencesOf } from './understand';
+import { type Deed, intentOf, sentencesOf } from './understand';
 
 /** How a question is put that nobody has an answer to; each has lines of its own. */
 export type Form = keyof Pick<
@@ -26,7 +25,7 @@ export type Act =
         | 'request'
         | 'listen';
     }
-  | { does: Intent };
+  | { does: Deed };
 
 const AUX =
   'is|are|am|was|were|do|does|did|can|could|will|would|should|shall|have|has|had|may|might';
@@ -89,7 +88,7 @@ const FREE: Subject[] = [
   'belief',
   'opinion',
 ];
-const FIRST: Intent[] = ['affection', 'invitation', 'hostile', 'askFeelings'];
+const FIRST: Deed[] = ['affection', 'invitation', 'hostile', 'askFeelings'];
 
 const SWAPPED: Record<string, string> = {
   you: 'me',

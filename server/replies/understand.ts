@@ -1,5 +1,8 @@
 import type { Intent } from './replyRecords';
 
+/** What is not a question. */
+export type Deed = Exclude<Intent, 'askSelf' | 'askLikes' | 'question'>;
+
 /** What has to be said out of character comes before any story. */
 export type Concern = 'danger' | 'improper';
 
@@ -14,7 +17,7 @@ const FEELING =
 const DOUBT = "(scared|afraid|worried|nervous) (that )?i('d|'ll|'m| will| might| can't)?";
 
 /** Tried in this order on each sentence. */
-const SPOKEN: [Intent, RegExp][] = [
+const SPOKEN: [Deed, RegExp][] = [
   [
     'hostile',
     /\b(shut up|hate you|stupid|idiot|(kill|hurt|fight|destroy|punch) you|pathetic|useless|ugly|go away|leave me alone|or else|you('re| are) (a )?(liar|lying|boring|crazy|awful|terrible|wrong|evil))\b/,
@@ -76,7 +79,7 @@ const SPOKEN: [Intent, RegExp][] = [
   ],
 ];
 
-const DONE: [Intent, RegExp][] = [
+const DONE: [Deed, RegExp][] = [
   [
     'hostile',
     /\b(punch|stab|slap|attack|kick|shoot|hit|push|shove|threaten|throw)(s|es)? (you|him|her|them|it)\b|\b(draw|pull|point|raise)s? (out )?(my|a|the) (sword|knife|gun|weapon|blade|dagger)\b/,
@@ -103,10 +106,10 @@ export function splitMessage(text: string) {
 export const sentencesOf = (speech: string) => speech.match(/[^.!?…]+[.!?…]*/g) ?? [];
 
 /** What a sentence in plain words does to the one who hears it. */
-export const intentOf = (text: string): Intent =>
+export const intentOf = (text: string): Deed =>
   SPOKEN.find(([, words]) => words.test(text))?.[0] ?? 'statement';
 
-export const deedOf = (action: string): Intent =>
+export const deedOf = (action: string): Deed =>
   DONE.find(([, words]) => words.test(action))?.[0] ?? 'action';
 
 export function concernOf(text: string): Concern | undefined {
