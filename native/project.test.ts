@@ -159,7 +159,6 @@ test('the app asks for the permissions that it uses', () => {
   const wanted = [...permissions(manifest, () => true), ...asked.flatMap(([, names]) => names)];
   expect([...new Set(wanted)].filter((name) => !removed.includes(name)).sort()).toEqual([
     'ACCESS_NETWORK_STATE',
-    'ACCESS_WIFI_STATE',
     'DETECT_SCREEN_CAPTURE',
     'INTERNET',
     'POST_NOTIFICATIONS',
