@@ -17,6 +17,7 @@ import * as resources from './resources';
 import { applyRules } from './rules';
 import { createServerState, type LocalServer, type LocalServerOptions } from './server';
 import { siteRoutes } from './site';
+import { surveyRoutes } from './surveys';
 import { userOf } from './tokens';
 import { webAppRoutes } from './webApp';
 
@@ -78,6 +79,7 @@ export function createLocalServer(options: LocalServerOptions = {}) {
   app.route('/', outsideRoutes(server));
   app.route('/', createMediaRoutes('/media/uploads/', server.uploadFolder));
   app.route('/', createMediaRoutes('/media/', MEDIA_FOLDER));
+  app.route('/', surveyRoutes(server));
   app.route('/', siteRoutes());
   if (options.webRoot) app.route('/', webAppRoutes(options.webRoot));
   return { app, ...server };

@@ -26,10 +26,10 @@ declare module './state' {
 }
 declareSlice('points', () => ({}));
 
-type Currency = PointRow['currency_code'];
+export type Currency = PointRow['currency_code'];
 
 /** Unspent credits, in the order in which they are to be spent: first what lapses first. */
-function openCredits(state: State, userId: string, currency: Currency): PointRow[] {
+export function openCredits(state: State, userId: string, currency: Currency): PointRow[] {
   const time = now(state);
   const lapsesAt = (row: PointRow) => (row.expired_at ? Date.parse(row.expired_at) : Infinity);
   return Object.values(state.points)
@@ -49,7 +49,7 @@ export function balanceOf(
     .reduce((sum, row) => sum + row.left, 0);
 }
 
-interface Entry {
+export interface Entry {
   currency: Currency;
   name: string;
   amount: number;
@@ -60,7 +60,8 @@ interface Entry {
 
 const idOf = (userId: string, once: string) => `${userId} ${once}`;
 
-function isBooked(state: State, userId: string, { once }: Entry): boolean {
+/** Whether the user got or paid for a thing already. */
+export function isBooked(state: State, userId: string, once: string | undefined): boolean {
   return once !== undefined && Object.hasOwn(state.points, idOf(userId, once));
 }
 
@@ -81,7 +82,7 @@ function addRow(state: State, userId: string, entry: Entry): void {
 
 /** Says whether it was credited now; what was credited `once` is not credited again. */
 export function credit(state: State, userId: string, entry: Entry): boolean {
-  if (isBooked(state, userId, entry)) return false;
+  if (isBooked(state, userId, entry.once)) return false;
   addRow(state, userId, entry);
   return true;
 }
@@ -91,7 +92,7 @@ export function credit(state: State, userId: string, entry: Entry): boolean {
  * what was paid `once` stays paid.
  */
 export function charge(state: State, userId: string, entry: Entry): boolean {
-  if (isBooked(state, userId, entry)) return true;
+  if (isBooked(state, userId, entry.once)) return true;
   if (balanceOf(state, userId, entry.currency) < entry.amount) return false;
   let due = entry.amount;
   for (const row of openCredits(state, userId, entry.currency)) {

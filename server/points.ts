@@ -1,9 +1,10 @@
 import { Hono } from 'hono';
 
 import { normalizeCurrencyCode } from '@/wallet/currency';
+import type { CurrencyGrant } from '@/wallet/currencyRecords';
 
 import { type ApiEnv, requireUser, sendItem, sendItems, sendPage } from './answers';
-import { balanceOf } from './ledger';
+import { balanceOf, openCredits } from './ledger';
 import { addToPast } from './past';
 import type { LocalServer } from './server';
 
@@ -67,6 +68,23 @@ export function pointRoutes({ state }: LocalServer) {
         available_amount: balanceOf(state, user.id, normalizeCurrencyCode(currency_code)),
       }));
       return sendItems(c, items);
+    })
+    .get('/user/points', (c) => {
+      const user = requireUser(c);
+      const currency = normalizeCurrencyCode(c.req.query('currency_code'));
+      const onlyWhatLapses = c.req.query('has_expired_at') === 'true';
+      const rows = openCredits(state, user.id, currency).filter(
+        ({ expired_at }) => !onlyWhatLapses || expired_at !== undefined,
+      );
+      return sendPage(c, rows, {
+        show: ({ id, name, left, currency_code, expired_at }): CurrencyGrant => ({
+          id,
+          name,
+          amount: left,
+          currency_code,
+          expired_at,
+        }),
+      });
     })
     .get('/user/point/history', (c) => {
       const user = requireUser(c);

@@ -14,6 +14,7 @@ export { pointRoutes } from './points';
 export { preferenceRoutes } from './preferences';
 export { productRoutes } from './products';
 export { purchaseRoutes } from './purchases';
+export { promotionRoutes } from './promotions';
 export { referralRoutes } from './referrals';
 export { replyStreamRoutes } from './replyStream';
 export { uploadRoutes } from './uploads';

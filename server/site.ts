@@ -98,23 +98,30 @@ const PAGES: Readonly<Record<string, Page>> = {
 const STYLE = `body { max-width: 640px; margin: 0 auto; padding: 8px 20px 48px; color: #ffffffcc;
   background: #0f0f0f; font: 15px/1.6 system-ui, sans-serif; }
 h1 { color: #fcfcfc; font-size: 26px; line-height: 1.3; } h2 { margin: 28px 0 4px; color: #fcfcfc; font-size: 17px; }
-p { margin: 0; }`;
+p { margin: 0; } fieldset { margin: 24px 0 0; padding: 0; border: 0; } legend { color: #fcfcfc; font-weight: 600; }
+label { display: flex; gap: 10px; align-items: center; min-height: 44px; }
+button { width: 100%; height: 46px; margin-top: 24px; border: 0; border-radius: 20px; color: #fcfcfc;
+  background: #ff3a56; font: 600 16px system-ui, sans-serif; }`;
 
-function html({ title, parts }: Page, language: string): string {
-  const body = parts.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`).join('');
+/** A page in the look of the web site. */
+export function pageHtml(title: string, body: string, language = 'en'): string {
   return `<!doctype html><html lang="${language}"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${title}</title><style>${STYLE}</style>
 <h1>${title}</h1>${body}</html>`;
 }
 
+const partsHtml = ({ parts }: Page) =>
+  parts.map(([heading, text]) => `<h2>${heading}</h2><p>${text}</p>`).join('');
+
 /** Stands in for the product's web site: the pages that the app shows or opens. */
 export function siteRoutes() {
   return new Hono<ApiEnv>()
     .get('/site/purchase', (c) => c.html(CHECKOUT_PAGE))
-    .get('/site/:language/faq', (c) => c.html(html(FAQ, 'en')))
+    .get('/site/:language/faq', (c) => c.html(pageHtml(FAQ.title, partsHtml(FAQ))))
     .get('/site/*', (c) => {
       const name = c.req.path.replace(/^\/site\/|\/$/g, '');
       const page = rowOf(PAGES, name);
-      return page ? c.html(html(page, name.startsWith('ja/') ? 'ja' : 'en')) : c.notFound();
+      if (!page) return c.notFound();
+      return c.html(pageHtml(page.title, partsHtml(page), name.startsWith('ja/') ? 'ja' : 'en'));
     });
 }

@@ -38,7 +38,8 @@ addToPast('account', ({ user, ago }) => {
   user.net_purchase_amount = 8997;
 });
 
-const WELCOME_KEPS = 100;
+/** Enough for an evening of talk. */
+const WELCOME_KEPS = 1500;
 const WELCOME_MESSAGES = 30;
 
 function freeHandle(state: State, name: string): string {

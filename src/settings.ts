@@ -16,6 +16,7 @@ const raw = {
   SINGULAR_ACCOUNT_CODE: process.env.EXPO_PUBLIC_SINGULAR_ACCOUNT_CODE as unknown,
   SINGULAR_CHAT_LINK_CODE: process.env.EXPO_PUBLIC_SINGULAR_CHAT_LINK_CODE as unknown,
   SINGULAR_CREATOR_LINK_CODE: process.env.EXPO_PUBLIC_SINGULAR_CREATOR_LINK_CODE as unknown,
+  SINGULAR_INVITE_LINK_CODE: process.env.EXPO_PUBLIC_SINGULAR_INVITE_LINK_CODE as unknown,
   SINGULAR_STORY_LINK_CODE: process.env.EXPO_PUBLIC_SINGULAR_STORY_LINK_CODE as unknown,
   MIXPANEL_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_TOKEN as unknown,
   BRAZE_API_KEY: process.env.EXPO_PUBLIC_BRAZE_API_KEY as unknown,
@@ -115,6 +116,8 @@ export const settings = {
       creator: key('SINGULAR_CREATOR_LINK_CODE', /^\w+$/),
       story: key('SINGULAR_STORY_LINK_CODE', /^\w+$/),
     },
+    /** The same for a link that invites to the app. */
+    inviteLinkCode: key('SINGULAR_INVITE_LINK_CODE', /^\w+$/),
   },
   mixpanelToken: key('MIXPANEL_TOKEN', /^[0-9a-f]{32}$/),
   braze: {

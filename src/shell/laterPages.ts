@@ -6,8 +6,10 @@
 export { ChatPage } from '@/chat/tab/ChatPage';
 export { ChatRoomEnteringPage } from '@/chat/entering/ChatRoomEnteringPage';
 export { ChatRoomPage } from '@/chat/room/ChatRoomPage';
+export { EarnUpToKepsPage } from '@/wallet/referral/EarnUpToKepsPage';
 export { ExplorePage } from '@/discovery/explore/ExplorePage';
 export { Index } from './tabs/Index';
+export { KepPromotionExpiredPage } from '@/wallet/expiring/KepPromotionExpiredPage';
 export { LoginSheet } from './signIn/LoginSheet';
 export { MainBottomNavigation } from './tabs/MainBottomNavigation';
 export { MorePage } from '@/profiles/more/MorePage';

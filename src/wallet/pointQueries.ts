@@ -12,9 +12,10 @@ export const pointKeys = {
   allPoints: ['myPoint'],
   point: (code: CurrencyCode, hasExpiredAt: boolean) => ['myPoint', code, hasExpiredAt],
   allBalances: ['pointBalances'],
-  allHistory: ['pointHistory'],
   balances: (codes: readonly CurrencyCode[]) => ['pointBalances', codes.join(',')],
+  allHistory: ['pointHistory'],
   history: (code?: CurrencyCode) => ['pointHistory', code ?? 'all'],
+  allLists: ['pointsList'],
   list: (code?: CurrencyCode, hasExpiredAt?: boolean) => ['pointsList', code, hasExpiredAt],
 };
 
@@ -23,6 +24,7 @@ export function refreshBalances(): void {
   void queryClient.invalidateQueries({ queryKey: pointKeys.allPoints });
   void queryClient.invalidateQueries({ queryKey: pointKeys.allBalances });
   void queryClient.invalidateQueries({ queryKey: pointKeys.allHistory });
+  void queryClient.invalidateQueries({ queryKey: pointKeys.allLists });
 }
 
 /** The server names the new balance with each reply. */

@@ -6,6 +6,7 @@ import type { Conversation } from '@/chat/conversationRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { SCREENS } from '@/core/navigation/screens';
+import { useFreeKepIntroSheet } from '@/wallet/intro/useFreeKepIntroSheet';
 
 import { ChatTemplate } from './ChatTemplate';
 
@@ -35,6 +36,8 @@ export function ChatPage() {
     useGetConversations({ page_size: 30 });
   const conversations = data && withoutRepeats(data.pages.flatMap(({ items }) => items));
 
+  const { renderSheet } = useFreeKepIntroSheet();
+
   const isFocused = useIsFocused();
   const isViewLogged = useRef(false);
   useEffect(() => {
@@ -44,13 +47,16 @@ export function ChatPage() {
   }, [isFocused, conversations]);
 
   return (
-    <ChatTemplate
-      flatData={conversations}
-      isLoading={isLoading}
-      hasNextPage={hasNextPage}
-      isFetchingNextPage={isFetchingNextPage}
-      fetchNextPage={fetchNextPage}
-      refetch={refetch}
-    />
+    <>
+      <ChatTemplate
+        flatData={conversations}
+        isLoading={isLoading}
+        hasNextPage={hasNextPage}
+        isFetchingNextPage={isFetchingNextPage}
+        fetchNextPage={fetchNextPage}
+        refetch={refetch}
+      />
+      {renderSheet()}
+    </>
   );
 }

@@ -4,6 +4,7 @@ import { colors } from '@/design/colors';
 import { Cell } from '@/design/controls/Cell';
 import { IcAnnouncementOutline24 } from '@/design/icons/announcement';
 import { IcDiscordFill24 } from '@/design/icons/discord';
+import { IcGiftOutline24 } from '@/design/icons/gift';
 import { IcSettingsOutline24 } from '@/design/icons/settings';
 import { IcTranslateOutline24 } from '@/design/icons/translate';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
@@ -21,6 +22,20 @@ export function MoreTemplate() {
   return (
     <>
       <ScrollView>
+        {menu.isPayUser && (
+          <Cell
+            icon={<IcGiftOutline24 size={20} />}
+            label={label(t('referral.earnUpTo'))}
+            subLabel={
+              <Typography variant="caption" color={colors.white[60]} style={styles.perFriend}>
+                {t('more.perFriend')}
+              </Typography>
+            }
+            direction="column"
+            onPress={menu.navigateToReferral}
+            isBottomBorder
+          />
+        )}
         {menu.openNotice && (
           <Cell
             icon={<NoticeIcon />}
@@ -75,6 +90,7 @@ function NoticeIcon() {
 
 const styles = StyleSheet.create({
   language: { marginHorizontal: 16 },
+  perFriend: { marginTop: 8 },
   marker: {
     position: 'absolute',
     top: -1,

@@ -1,6 +1,9 @@
 import { router } from 'expo-router';
 import { Linking } from 'react-native';
 
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { useAuthMe } from '@/core/auth/authQueries';
 import { SCREENS } from '@/core/navigation/screens';
 import { getLanguageDisplayName, LANGUAGE_FLAGS } from '@/core/i18n/languages';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -20,6 +23,11 @@ export function useMoreMenu() {
     currentLanguageName: getLanguageDisplayName(currentLanguage),
     openNotice: opener(notice[isJapanese ? 'ja' : 'en']),
     openDiscord: opener(community),
+    isPayUser: !useAuthMe().data?.is_free,
+    navigateToReferral: () => {
+      router.push({ pathname: SCREENS.EARN_UP_TO_KEPS, params: { from: 'more' } });
+      StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.TAP_REFERRER_MENU });
+    },
     navigateToSettings: () => router.push(SCREENS.SETTING),
   };
 }

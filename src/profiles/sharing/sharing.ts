@@ -1,28 +1,11 @@
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
-import { type LogEventParams, StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { markHere } from '@/core/navigation/here';
 import { logFailure } from '@/core/network/logFailure';
-import { showToast } from '@/design/toasts/toast';
 import { MainCharacterApi } from '@/discovery/MainCharacterApi';
-import { shareSheet } from '@/platform/share';
 import { ReferrerApi } from '@/wallet/referral/ReferrerApi';
 
+import { openShareSheet, type SharedEvent } from './openShareSheet';
 import { characterMessage, creatorMessage, storyMessage } from './shareMessages';
-
-/** Only a browser without a share sheet copies, so this text stands outside the catalogues. */
-const COPIED = 'Copied. You can paste it anywhere.';
-
-type SharedEvent = Pick<LogEventParams, 'event' | 'properties'>;
-
-async function openShareSheet(message: string, { event, properties }: SharedEvent): Promise<void> {
-  const { action, target } = await shareSheet.open(message);
-  if (action === 'dismissed') return;
-  if (action === 'copied') showToast({ type: 'customSuccessToast', text1: COPIED });
-  StatisticsFactory.getInstance().logEvent({
-    event,
-    properties: { ...(target && { to: target }), ...properties },
-  });
-}
 
 const failed = (error: unknown) => logFailure('Sharing failed', error);
 

@@ -11,6 +11,7 @@ import { colors } from '@/design/colors';
 import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
 import { useStorePurchases } from '@/wallet/purchases/useStorePurchases';
+import { ScreenShotNotification } from '@/wallet/referral/ScreenShotNotification';
 import { ShopNavigator } from '@/wallet/upsell/ShopNavigator';
 
 import { NoticeSheets } from './NoticeSheets';
@@ -60,6 +61,7 @@ export function SignedInLayout() {
       <NoticeSheets />
       <ReferralNotice />
       <ShopNavigator />
+      <ScreenShotNotification />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { useAuthMe } from '@/core/auth/authQueries';
@@ -5,9 +6,11 @@ import { openTarget } from '@/core/links/incomingLinks';
 import { DeeplinkPath, type LinkKind } from '@/core/links/linkTargets';
 import {
   doCreatorProfileDeepLink,
+  doReferrerDeepLink,
   doStoryDeepLink,
   doWorldDetailDeepLink,
 } from '@/core/links/storedTargets';
+import { SCREENS } from '@/core/navigation/screens';
 
 /** The screens need a moment before they can be left again. */
 const DELAY = 300;
@@ -18,6 +21,9 @@ export async function executeColdStartDeeplink(): Promise<void> {
   await doWorldDetailDeepLink(open(DeeplinkPath.WORLD_DETAIL));
   await doCreatorProfileDeepLink(open(DeeplinkPath.CREATOR));
   await doStoryDeepLink(open(DeeplinkPath.STORY));
+  await doReferrerDeepLink((initialCode) =>
+    router.navigate({ pathname: SCREENS.EARN_UP_TO_KEPS, params: { initialCode } }),
+  );
 }
 
 /** Opens what a link asked for before anyone was signed in, or at the start of the app. */

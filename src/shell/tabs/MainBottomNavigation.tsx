@@ -23,6 +23,7 @@ import { IcFindFill24, IcFindOutline24 } from '@/design/icons/find';
 import { BottomTabHeight } from '@/design/layout';
 import { seedCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
 import { UserApi } from '@/profiles/UserApi';
+import { DailyCheckProvider } from '@/wallet/daily/DailyCheckProvider';
 
 import { useBackhandler } from '../useBackhandler';
 import { TouchedContext } from './Index';
@@ -92,55 +93,57 @@ export function MainBottomNavigation() {
   return (
     <DefaultTemplate showTopEdge={false}>
       <StatusBar style="light" animated />
-      <TouchedContext value={isTouched}>
-        <View style={styles.scene} onStartShouldSetResponderCapture={noteTouch}>
-          <Tabs
-            screenOptions={{
-              headerShown: false,
-              tabBarShowLabel: false,
-              tabBarStyle,
-              tabBarItemStyle: { height: BottomTabHeight },
-              sceneStyle: { backgroundColor: colors.black[100] },
-            }}
-            screenLayout={({ children }) => <Scene>{children}</Scene>}
-          >
-            <Tabs.Screen name="index" options={{ href: null }} />
-            <Tabs.Screen
-              name={SCREENS.CHAT}
-              options={tabOptions({
-                testID: 'tab-chat',
-                label: t('chat.title'),
-                SelectedIcon: IcConnectionFill24,
-                Icon: hasUnread ? IcChatNotiOutline24 : IcConnectionOutline24,
-              })}
-              listeners={logTabPress(STATISTICS_EVENTS.VIEW_CONVERSATIONS)}
-            />
-            <Tabs.Screen
-              name={SCREENS.EXPLORE}
-              options={{
-                ...tabOptions({
-                  testID: 'tab-explore',
-                  label: t('chat.exploreCharacter'),
-                  SelectedIcon: IcFindOutline24,
-                  Icon: IcFindFill24,
-                }),
-                ...(isExploreHidden && { href: null }),
+      <DailyCheckProvider>
+        <TouchedContext value={isTouched}>
+          <View style={styles.scene} onStartShouldSetResponderCapture={noteTouch}>
+            <Tabs
+              screenOptions={{
+                headerShown: false,
+                tabBarShowLabel: false,
+                tabBarStyle,
+                tabBarItemStyle: { height: BottomTabHeight },
+                sceneStyle: { backgroundColor: colors.black[100] },
               }}
-              listeners={logTabPress(STATISTICS_EVENTS.VIEW_EXPLORE)}
-            />
-            <Tabs.Screen
-              name={SCREENS.MY}
-              options={tabOptions({
-                testID: 'tab-my',
-                label: t('more.title'),
-                SelectedIcon: IcProfileSelectedFill24,
-                Icon: IcAccountOutline24,
-              })}
-              listeners={logTabPress(STATISTICS_EVENTS.VIEW_MORE)}
-            />
-          </Tabs>
-        </View>
-      </TouchedContext>
+              screenLayout={({ children }) => <Scene>{children}</Scene>}
+            >
+              <Tabs.Screen name="index" options={{ href: null }} />
+              <Tabs.Screen
+                name={SCREENS.CHAT}
+                options={tabOptions({
+                  testID: 'tab-chat',
+                  label: t('chat.title'),
+                  SelectedIcon: IcConnectionFill24,
+                  Icon: hasUnread ? IcChatNotiOutline24 : IcConnectionOutline24,
+                })}
+                listeners={logTabPress(STATISTICS_EVENTS.VIEW_CONVERSATIONS)}
+              />
+              <Tabs.Screen
+                name={SCREENS.EXPLORE}
+                options={{
+                  ...tabOptions({
+                    testID: 'tab-explore',
+                    label: t('chat.exploreCharacter'),
+                    SelectedIcon: IcFindOutline24,
+                    Icon: IcFindFill24,
+                  }),
+                  ...(isExploreHidden && { href: null }),
+                }}
+                listeners={logTabPress(STATISTICS_EVENTS.VIEW_EXPLORE)}
+              />
+              <Tabs.Screen
+                name={SCREENS.MY}
+                options={tabOptions({
+                  testID: 'tab-my',
+                  label: t('more.title'),
+                  SelectedIcon: IcProfileSelectedFill24,
+                  Icon: IcAccountOutline24,
+                })}
+                listeners={logTabPress(STATISTICS_EVENTS.VIEW_MORE)}
+              />
+            </Tabs>
+          </View>
+        </TouchedContext>
+      </DailyCheckProvider>
     </DefaultTemplate>
   );
 }

@@ -1,8 +1,9 @@
+import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { mediaUrl } from '@/core/network/mediaUrl';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { DefaultBottomSheet } from '@/design/sheets/DefaultBottomSheet';
@@ -17,7 +18,6 @@ const places = [
 
 /** Tells that a friend came. The text is the same in every language. */
 export function ReferrerSignUp({ handleClose }: { handleClose: () => void }) {
-  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
 
   return (
@@ -25,8 +25,11 @@ export function ReferrerSignUp({ handleClose }: { handleClose: () => void }) {
       image={<PopularCharacters />}
       title="Someone just signed up using your link!"
       description="Check your reward progress now."
-      buttonLabel={t('common.ok')}
-      onSubmit={handleClose}
+      buttonLabel="See details"
+      onSubmit={() => {
+        router.navigate({ pathname: SCREENS.SHOP, params: { tab: 'history' } });
+        handleClose();
+      }}
       submitBackgroundColor={colors.iap.red}
       submitTextColor={colors.white[100]}
       submitTextVariant="button2"

@@ -1,0 +1,42 @@
+import { useIsFocused } from 'expo-router';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useBottomSheet } from '@/design/sheets/useBottomSheet';
+import { deviceStore } from '@/platform/deviceStore';
+
+import { FreeKepBottomSheet } from './FreeKepBottomSheet';
+
+const ANSWERED = 'FreeKepBottomSheet';
+
+/** Introduces free messages once on each device. Drawn after the page's own content. */
+export function useFreeKepIntroSheet() {
+  const isFocused = useIsFocused();
+  const isOpened = useRef(false);
+
+  const answer = () => void deviceStore.setItem(ANSWERED, 'true').catch(() => undefined);
+  const sheet = useBottomSheet({ isHandle: true, zIndex: 30, onPressBackground: answer });
+
+  const open = useEffectEvent((answered: string | null) => {
+    if (answered || isOpened.current || !isFocused) return;
+    isOpened.current = true;
+    sheet.openSheet();
+  });
+  useEffect(() => {
+    if (!isFocused || isOpened.current) return;
+    deviceStore.getItem(ANSWERED).then(open, () => undefined);
+  }, [isFocused]);
+
+  return {
+    renderSheet: () =>
+      sheet.renderBottomSheet({
+        children: (
+          <FreeKepBottomSheet
+            closeSheet={() => {
+              answer();
+              void sheet.closeSheet();
+            }}
+          />
+        ),
+      }),
+  };
+}

@@ -1,0 +1,32 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+
+import { queryClient } from '@/core/network/queryClient';
+import { refreshBalances } from '@/wallet/pointQueries';
+
+import { PromotionApi } from './PromotionApi';
+
+export const promotionKeys = {
+  all: ['promotions'] as const,
+  list: (code?: string) => ['promotions', code] as const,
+};
+
+export function usePromotion(params?: { code?: string }) {
+  return useQuery({
+    queryKey: promotionKeys.list(params?.code),
+    queryFn: () => PromotionApi.getPromotion(params),
+    meta: { isTranslated: true },
+  });
+}
+
+/** Claims an offer; whoever does refreshes what follows from it. */
+export function usePromotionMutation() {
+  return useMutation({
+    mutationFn: ({ id }: { id: string }) => PromotionApi.postPromotion({ id }),
+  });
+}
+
+/** After a reward: the offers, the balances and what they are made of. */
+export async function refreshOffers(): Promise<void> {
+  refreshBalances();
+  await queryClient.invalidateQueries({ queryKey: promotionKeys.all });
+}
