@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { StatisticsEventName } from '@/core/analytics/statisticsEvents';
@@ -10,12 +11,19 @@ import { colors } from '@/design/colors';
 import { Radius20Button } from '@/design/controls/Radius20Button';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcAngleRightOutline14 } from '@/design/icons/angle';
+import { IcTimerOutline24 } from '@/design/icons/timer';
 import { IcVideoOutline24 } from '@/design/icons/video';
 import { ImageLoading } from '@/design/images/ImageLoading';
 import { Typography } from '@/design/Typography';
 import { ads } from '@/platform/ads';
 import { getCurrencyLabel } from '@/wallet/currency';
 import { CurrencyCode } from '@/wallet/currencyRecords';
+import { getFirstPurchaseBonusItem } from '@/wallet/products/firstPurchase';
+import { useIapGetProducts } from '@/wallet/products/productQueries';
+import { useCalcRemainTime } from '@/wallet/products/useCalcRemainTime';
+
+import { offeredPacks } from './offeredPacks';
+import { StoreCard } from './StoreCard';
 
 const AD_REWARD = 3;
 
@@ -43,6 +51,11 @@ export function ShopNavigateBottomSheet({
   closeSheet,
 }: ShopNavigateBottomSheetProps) {
   const { t } = useTranslation();
+  const products = useIapGetProducts().data ?? [];
+  const welcomeOffer = getFirstPurchaseBonusItem(products);
+  const { packs, best, preselected } = offeredPacks(products, welcomeOffer !== undefined);
+  const [chosenId, setChosenId] = useState<string>();
+  const selected = packs.find(({ id }) => id === chosenId) ?? preselected;
 
   function navigateToShop(tab: string, productId?: string) {
     if (eventName) {
@@ -68,6 +81,20 @@ export function ShopNavigateBottomSheet({
       <Typography variant="heading2" align="center" role="heading">
         {t('shop.needMoreKeps')}
       </Typography>
+      {welcomeOffer && <OfferEnd time={welcomeOffer.promotion_expired_at} />}
+      {packs.length > 0 && (
+        <View role="radiogroup" style={styles.packs}>
+          {packs.map((product) => (
+            <StoreCard
+              key={product.id}
+              product={product}
+              isBest={product === best}
+              isSelected={product === selected}
+              onSelect={() => setChosenId(product.id)}
+            />
+          ))}
+        </View>
+      )}
       <Touchable
         testID="shop-navigate-bottom-sheet-more-options"
         onPress={() => navigateToShop('purchase')}
@@ -80,7 +107,7 @@ export function ShopNavigateBottomSheet({
       </Touchable>
       <Radius20Button
         testID="shop-navigate-bottom-sheet-buy-button"
-        onPress={() => navigateToShop('purchase')}
+        onPress={() => navigateToShop('purchase', selected?.id)}
         backgroundColor={colors.iap.red}
         style={styles.button}
       >
@@ -97,6 +124,22 @@ export function ShopNavigateBottomSheet({
       >
         {t('shop.notNow')}
       </Radius20Button>
+    </View>
+  );
+}
+
+function OfferEnd({ time }: { time: string }) {
+  const { t } = useTranslation();
+  const { formatTime } = useCalcRemainTime(time);
+  return (
+    <View style={styles.offer}>
+      <Typography variant="caption" color={colors.iap.red}>
+        {t('shop.firstPurchaseOfferEndsIn')}
+      </Typography>
+      <IcTimerOutline24 size={12} color={colors.iap.red} />
+      <Typography variant="caption" color={colors.iap.red}>
+        {formatTime}
+      </Typography>
     </View>
   );
 }
@@ -133,6 +176,15 @@ function WatchAdButton({ onPress, isBusy }: { onPress: () => void; isBusy: boole
 const styles = StyleSheet.create({
   sheet: { paddingTop: 12, paddingHorizontal: 16 },
   chat: { alignItems: 'center', gap: 8, marginBottom: 16 },
+  offer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    marginTop: 4,
+  },
+  packs: { flexDirection: 'row', gap: 8, marginTop: 24 },
   more: {
     flexDirection: 'row',
     alignItems: 'center',
