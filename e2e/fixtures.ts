@@ -19,10 +19,14 @@ export const test = base.extend<{ server: RunningServer }>({
   baseURL: async ({ server }, use) => use(server.url),
 });
 
-/** Signs in by hand and stays on the first screen after it. */
+/** Signs in by hand and stays on the first screen after it, which greets nobody with gifts. */
 export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) {
   const google = page.getByRole('button', { name: 'Continue with Google' });
   await page.goto('/');
+  await page.evaluate(() => {
+    localStorage.setItem('dailyCheckInDismissedUntil', String(Date.now() + 1e9));
+    localStorage.setItem('FreeKepBottomSheet', 'true');
+  });
   await google.click();
   await page.getByRole('button', { name }).click();
   await expect(google).toBeHidden();

@@ -48,6 +48,8 @@ export async function signedInContext(
       localStorage.setItem('accessToken', tokens.token);
       localStorage.setItem('refreshToken', tokens.refreshToken);
       localStorage.setItem('tutorialTooltip', '2');
+      localStorage.setItem('dailyCheckInDismissedUntil', String(Date.now() + 1e9));
+      localStorage.setItem('FreeKepBottomSheet', 'true');
     },
     { token, refreshToken },
   );

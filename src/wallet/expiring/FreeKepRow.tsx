@@ -34,6 +34,12 @@ export function FreeKepRow({ item }: { item: CurrencyGrant }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 12 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+  },
   texts: { flex: 1, gap: 2 },
 });

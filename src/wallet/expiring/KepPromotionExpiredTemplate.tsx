@@ -34,7 +34,7 @@ export function KepPromotionExpiredTemplate() {
         renderItem={({ item }) => <FreeKepRow item={item} />}
         estimatedItemSize={66}
         style={styles.list}
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
         onEndReachedThreshold={0.5}
         onEndReached={() => {
           if (list.hasNextPage && !list.isFetchingNextPage) void list.fetchNextPage();
@@ -67,6 +67,5 @@ export function KepPromotionExpiredTemplate() {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: 16 },
-  header: { gap: 4, paddingTop: 8, paddingBottom: 16 },
+  header: { gap: 4, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16 },
 });

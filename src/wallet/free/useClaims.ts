@@ -61,7 +61,7 @@ export function useClaims(promotions: readonly Promotion[] | undefined) {
   return {
     handleClaimFreeKep,
     /** For a claim that has failed, unless another has taken its place. */
-    forgetClaim(this: void, id: string) {
+    forgetClaim: (id: string) => {
       if (pending.current?.id === id) pending.current = undefined;
     },
   };

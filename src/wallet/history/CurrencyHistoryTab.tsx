@@ -45,7 +45,7 @@ export function CurrencyHistoryTab() {
       ItemSeparatorComponent={Gap}
       estimatedItemSize={88}
       style={styles.list}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+      contentContainerStyle={{ paddingBottom: bottom + 16 }}
       onEndReached={() => {
         if (history.hasNextPage && !history.isFetching) void history.fetchNextPage();
       }}
@@ -81,8 +81,7 @@ export function CurrencyHistoryTab() {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { paddingHorizontal: 16 },
-  filters: { flexDirection: 'row', gap: 8, paddingVertical: 16 },
+  filters: { flexDirection: 'row', gap: 8, padding: 16 },
   filter: {
     justifyContent: 'center',
     minHeight: 44,
@@ -93,5 +92,5 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: colors.white[100], backgroundColor: colors.white[100] },
   gap: { height: 8 },
-  loading: { marginBottom: 16 },
+  loading: { marginHorizontal: 16, marginBottom: 16 },
 });

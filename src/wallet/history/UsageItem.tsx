@@ -60,7 +60,13 @@ export function UsageItem({
 }
 
 const styles = StyleSheet.create({
-  entry: { gap: 4, padding: 16, borderRadius: 10, backgroundColor: colors.white[5] },
+  entry: {
+    gap: 4,
+    marginHorizontal: 16,
+    padding: 16,
+    borderRadius: 10,
+    backgroundColor: colors.white[5],
+  },
   line: { flexDirection: 'row', gap: 12 },
   title: { flex: 1 },
 });
