@@ -174,16 +174,22 @@ const refreshLikes = (chatId: string) =>
     chatKeys.favoriteCreators(chatId),
   );
 
-export function useFavoriteChat() {
+/** Whether the heart waits for the server's answer. */
+interface LikeOptions {
+  isPatient?: boolean;
+}
+
+export function useFavoriteChat(options?: LikeOptions) {
   return useMutation({
-    mutationFn: ({ body }: { body: { chat_id: string } }) => saveChatFavorite(body.chat_id, true),
+    mutationFn: ({ body }: { body: { chat_id: string } }) =>
+      saveChatFavorite(body.chat_id, true, options),
     onSuccess: (_, { body }) => refreshLikes(body.chat_id),
   });
 }
 
-export function useDeleteChatFavorite() {
+export function useDeleteChatFavorite(options?: LikeOptions) {
   return useMutation({
-    mutationFn: (chatId: string) => saveChatFavorite(chatId, false),
+    mutationFn: (chatId: string) => saveChatFavorite(chatId, false, options),
     onSuccess: (_, chatId) => refreshLikes(chatId),
   });
 }
