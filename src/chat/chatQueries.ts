@@ -34,6 +34,8 @@ export const chatKeys = {
   explorationTypes: () => ['explorationTypes'],
   /** The chats that the user likes. */
   userFavorites: () => ['userChatFavorites'],
+  /** The chats that the user has blocked. */
+  userBlocks: () => ['userChatBlocks'],
 };
 
 function refresh(...queryKeys: QueryKey[]): void {
@@ -165,7 +167,8 @@ export function useDeleteChat() {
   });
 }
 
-const refreshLikes = (chatId: string) =>
+/** After a like or its end. */
+export const refreshLikes = (chatId: string) =>
   refresh(
     chatKeys.userChat(chatId),
     chatKeys.userChats(),
@@ -206,6 +209,8 @@ export function useBlockChat() {
         chatKeys.publicChats(),
         conversationKeys.lists,
       );
+      // The way back must be there, whether or not the list is on screen.
+      void queryClient.refetchQueries({ queryKey: chatKeys.userBlocks() });
     },
   });
 }
