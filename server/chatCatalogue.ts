@@ -1,7 +1,8 @@
 import { type Chat, ChatStatus } from '@/chat/chatRecords';
 
 import { forbidden, notFound } from './answers';
-import { creatorWithId, followersOf } from './creatorCatalogue';
+import { countComments } from './commentStore';
+import { followersOf } from './creatorCatalogue';
 import { rowOf } from './json';
 import { countMarks, hasMark, markOf, type Marks } from './marks';
 import { seedChats, seedCreators } from './seed';
@@ -29,22 +30,24 @@ declareSlice('favorites', () => {
 
 /** A chat as one user sees it. */
 export function chatFor(state: State, user: UserRow, chat: Chat): Chat {
-  const { statistics } = chat;
-  const creator = creatorWithId(state, chat.user_id);
+  const { statistics, creator } = chat;
   const likes = countMarks(state.favorites, chat.id);
   return {
     ...chat,
     is_favorite: hasMark(state.favorites, user.id, chat.id),
     ...(creator && {
       creator: {
-        handle: creator.handle,
-        nickname: creator.nickname,
+        ...creator,
         follower_count: followersOf(state, chat.user_id),
         is_following: hasMark(state.follows, user.id, chat.user_id),
       },
     }),
     ...(statistics && {
-      statistics: { ...statistics, favorite_count: statistics.favorite_count + likes },
+      statistics: {
+        ...statistics,
+        favorite_count: statistics.favorite_count + likes,
+        comment_count: countComments(state, chat.id),
+      },
     }),
   };
 }

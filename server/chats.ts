@@ -44,7 +44,7 @@ addToPast('chats', ({ state, user, ago }) => {
   }
   const friends = ['wren-ashdown', 'lucien-marrow', 'barnaby-crewe', 'june-okonjo', 'maren-voss'];
   for (const [index, chatId] of friends.entries()) {
-    const [key, mark] = markOf(user.id, chatId, ago([2000, 1600, 900, 60, 5][index] ?? 0));
+    const [key, mark] = markOf(user.id, chatId, ago(2000 - index * 400));
     state.favorites[key] = mark;
   }
   setMark(state, 'blocked_chats', user.id, 'two-heirs', true);
@@ -96,6 +96,11 @@ export function chatRoutes({ state }: LocalServer) {
       };
       state.chats[chat.id] = chat;
       return sendItem(c, chat);
+    })
+    .get('/user/chats/:id', (c) => {
+      const user = requireUser(c);
+      const chat = requireChat(state, user, c.req.param('id'));
+      return chat.user_id === user.id ? sendItem(c, chatFor(state, user, chat)) : notFound('chat');
     })
     .post('/user/chats/:id/block', async (c) => {
       const chat = rowOf(state.chats, c.req.param('id')) ?? notFound('chat');

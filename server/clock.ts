@@ -8,6 +8,9 @@ declare module './state' {
 }
 declareSlice('clock', () => ({ shift_ms: 0 }));
 
+/** Seed data that is to look recent counts back from here. */
+export const STARTED_AT = Date.now();
+
 /** The server's time. Nothing else may read the real clock, or offers and calls miss their hour. */
 export function now(state: State): number {
   return Date.now() + state.clock.shift_ms;

@@ -7,7 +7,6 @@ import { type Affection, affectionInfoOf } from './affection';
 import { type ApiContext, forbidden, notFound, requireUser } from './answers';
 import { isBlocked } from './chatCatalogue';
 import { timestamp } from './clock';
-import { creatorWithId } from './creatorCatalogue';
 import { rowOf } from './json';
 import { hasMark } from './marks';
 import { seedSuggestedMessages } from './seed';
@@ -133,7 +132,7 @@ export function conversationFor(state: State, row: ConversationRow): Conversatio
       id: row.chat_id,
       name: chat?.name ?? '',
       tags: chat?.tags ?? [],
-      handle: creatorWithId(state, chat?.user_id ?? '')?.handle ?? '',
+      handle: chat?.creator?.handle ?? '',
       media: { profiles: chat?.chat_media.profiles ?? [] },
       sub_title: chat?.sub_title,
       biography: chat?.biography,

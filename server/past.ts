@@ -3,7 +3,7 @@ import { declareSlice, type State } from './state';
 import type { UserRow } from './users';
 
 /** The made-up account that has used the app for months when it first signs in. */
-const WITH_A_PAST = 'user-kit';
+export const WITH_A_PAST = 'user-kit';
 
 export interface Past {
   state: State;

@@ -27,7 +27,6 @@ export interface SeedChat {
   /** What the user could say first, by purpose. */
   suggestions: { purpose: string; message: string }[];
   likes: number;
-  comments: number;
   conversations: number;
   messages: number;
   created_at: string;

@@ -90,7 +90,7 @@ export function toChat(seed: SeedChat, creator: Author = creatorOf(seed)): Chat 
     statistics: {
       conversation_message_count: seed.messages,
       favorite_count: seed.likes,
-      comment_count: seed.comments,
+      comment_count: 0,
       conversation_count: seed.conversations,
       character_count: seed.characters.length,
     },

@@ -34,8 +34,6 @@ export const chatKeys = {
   explorationTypes: () => ['explorationTypes'],
   /** The chats that the user likes. */
   userFavorites: () => ['userChatFavorites'],
-  /** The chats that the user has blocked. */
-  userBlocks: () => ['userChatBlocks'],
 };
 
 function refresh(...queryKeys: QueryKey[]): void {
@@ -167,8 +165,7 @@ export function useDeleteChat() {
   });
 }
 
-/** After a like or its end. */
-export const refreshLikes = (chatId: string) =>
+const refreshLikes = (chatId: string) =>
   refresh(
     chatKeys.userChat(chatId),
     chatKeys.userChats(),
@@ -177,22 +174,16 @@ export const refreshLikes = (chatId: string) =>
     chatKeys.favoriteCreators(chatId),
   );
 
-/** Whether the heart waits for the server's answer. */
-interface LikeOptions {
-  isPatient?: boolean;
-}
-
-export function useFavoriteChat(options?: LikeOptions) {
+export function useFavoriteChat() {
   return useMutation({
-    mutationFn: ({ body }: { body: { chat_id: string } }) =>
-      saveChatFavorite(body.chat_id, true, options),
+    mutationFn: ({ body }: { body: { chat_id: string } }) => saveChatFavorite(body.chat_id, true),
     onSuccess: (_, { body }) => refreshLikes(body.chat_id),
   });
 }
 
-export function useDeleteChatFavorite(options?: LikeOptions) {
+export function useDeleteChatFavorite() {
   return useMutation({
-    mutationFn: (chatId: string) => saveChatFavorite(chatId, false, options),
+    mutationFn: (chatId: string) => saveChatFavorite(chatId, false),
     onSuccess: (_, chatId) => refreshLikes(chatId),
   });
 }
@@ -209,8 +200,6 @@ export function useBlockChat() {
         chatKeys.publicChats(),
         conversationKeys.lists,
       );
-      // The way back must be there, whether or not the list is on screen.
-      void queryClient.refetchQueries({ queryKey: chatKeys.userBlocks() });
     },
   });
 }

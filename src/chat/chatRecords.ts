@@ -127,6 +127,14 @@ export interface ChatDraft {
   messages: { content: string }[];
 }
 
+export const CharacterCommentStatus = {
+  Active: 'active',
+  Blocked: 'blocked',
+  Deleted: 'deleted',
+} as const;
+export type CharacterCommentStatus =
+  (typeof CharacterCommentStatus)[keyof typeof CharacterCommentStatus];
+
 export interface ChatComment {
   id: string;
   chat_id: string;
@@ -134,7 +142,7 @@ export interface ChatComment {
   thread_id?: string | null;
   /** 1 marks a reply. */
   depth: number;
-  status: 'active' | 'blocked' | 'deleted';
+  status: CharacterCommentStatus;
   content: string;
   created_at: string;
   author: {
@@ -147,12 +155,13 @@ export interface ChatComment {
   pinned: boolean;
   editable: boolean;
   like_count: number;
-  total_children_count: number;
+  /** Of the replies; absent on a reply. */
+  total_children_count?: number;
   is_liked: boolean;
   is_liked_by_author: boolean;
 }
 
-interface CommentMedia {
+export interface CommentMedia {
   attachments: { id: string; source: 'chat_comment_media' }[];
 }
 

@@ -3,10 +3,12 @@
  * A page's code runs when the page is first drawn. One line a page, sorted by name.
  * One file and not many, because the bundler puts what several share before the first screen.
  */
+export { ChatCommentsPage } from '@/comments/page/ChatCommentsPage';
 export { ChatPage } from '@/chat/tab/ChatPage';
 export { ChatRoomEnteringPage } from '@/chat/entering/ChatRoomEnteringPage';
 export { ChatRoomPage } from '@/chat/room/ChatRoomPage';
 export { EarnUpToKepsPage } from '@/wallet/referral/EarnUpToKepsPage';
+export { CommentDetailPage } from '@/comments/detail/CommentDetailPage';
 export { ExplorePage } from '@/discovery/explore/ExplorePage';
 export { Index } from './tabs/Index';
 export { KepPromotionExpiredPage } from '@/wallet/expiring/KepPromotionExpiredPage';

@@ -101,7 +101,6 @@ export const publishedChats: [world: OwnChat, single: OwnChat] = [
       { purpose: 'funny', message: 'I sing like a gate. Is that a problem?' },
     ],
     likes: 1240,
-    comments: 86,
     conversations: 1710,
     messages: 48200,
   },
@@ -159,13 +158,12 @@ export const publishedChats: [world: OwnChat, single: OwnChat] = [
       { purpose: 'funny', message: 'What key is the fridge in?' },
     ],
     likes: 430,
-    comments: 31,
     conversations: 615,
     messages: 17400,
   },
 ];
 
-const nothingYet = { likes: 0, comments: 0, conversations: 0, messages: 0 };
+const nothingYet = { likes: 0, conversations: 0, messages: 0 };
 
 /** Sent in, and still being looked at. */
 export const chatInReview: OwnChat = {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useDeleteChatFavorite, useFavoriteChat } from '@/chat/chatQueries';
+import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import type { Screen } from '@/core/navigation/screens';
@@ -14,10 +15,6 @@ interface ChatFavoriteOptions {
   initialFavorite?: boolean;
   screenName: Screen;
   tags: string[];
-  /** The card's place in its list. */
-  position?: number;
-  /** The heart changes only when the server has agreed. */
-  isPatient?: boolean;
 }
 
 /** The heart of one chat, the same on every screen that shows it. */
@@ -26,12 +23,10 @@ export function useChatFavoritesManager({
   initialFavorite = false,
   screenName,
   tags,
-  position = 0,
-  isPatient = false,
 }: ChatFavoriteOptions) {
   const isLike = useEntry(chatFavorites, chatId) ?? initialFavorite;
-  const { mutate: like } = useFavoriteChat({ isPatient });
-  const { mutate: unlike } = useDeleteChatFavorite({ isPatient });
+  const { mutate: like } = useFavoriteChat();
+  const { mutate: unlike } = useDeleteChatFavorite();
 
   useEffect(() => {
     if (chatId !== '') seedChatFavorite(chatId, initialFavorite);
@@ -46,7 +41,7 @@ export function useChatFavoritesManager({
       suggestEvent: {
         page_name: screenName,
         event: {
-          chats: [{ chat_id: chatId, tags, position }],
+          ...aboutChat({ id: chatId, tags }),
           params: { is_like: !wasLiked },
         },
       },

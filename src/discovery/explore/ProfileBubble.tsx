@@ -2,6 +2,7 @@ import { type ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Chat } from '@/chat/chatRecords';
+import { isMidnightEnabled } from '@/core/constants';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { formatNumber } from '@/design/format/formatNumber';
@@ -11,7 +12,7 @@ import { IcFollowersFill12Custom } from '@/design/icons/followers';
 import type { IconProps } from '@/design/icons/icon';
 import { Typography } from '@/design/Typography';
 
-import { writeTags } from '@/discovery/hashtags';
+import { TAG_PREFIX } from './hashtags';
 
 interface ProfileBubbleProps {
   item: Pick<Chat, 'name' | 'sub_title' | 'tags' | 'biography' | 'statistics'>;
@@ -21,6 +22,8 @@ interface ProfileBubbleProps {
   isStory?: boolean;
   style?: StyleProp<ViewStyle>;
 }
+
+const isShownTag = (tag: string) => tag !== '' && (tag !== 'MidnightCall' || isMidnightEnabled());
 
 /** Who a chat is with. */
 export function ProfileBubble({
@@ -56,7 +59,10 @@ export function ProfileBubble({
       )}
       {tags.length > 0 && (
         <Typography variant="smallCaption" color={colors.white[60]} numberOfLines={1}>
-          {writeTags(tags)}
+          {tags
+            .filter(isShownTag)
+            .map((tag) => `${TAG_PREFIX}${tag} `)
+            .join('')}
         </Typography>
       )}
       {!!biography && (

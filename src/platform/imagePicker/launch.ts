@@ -1,9 +1,10 @@
 import { launchImageLibraryAsync } from 'expo-image-picker';
 
+import { compress } from './compress';
 import type { PickedImage, PickOptions } from './types';
 
 export async function launch(options: PickOptions): Promise<PickedImage[] | undefined> {
-  const { width, height, isCropped, isMultiple, maxCount } = options;
+  const { width, height, isCropped, isMultiple, maxCount, quality } = options;
   const { assets } = await launchImageLibraryAsync({
     mediaTypes: ['images'],
     allowsEditing: isCropped && !isMultiple, // the system crops one picture at a time
@@ -11,9 +12,11 @@ export async function launch(options: PickOptions): Promise<PickedImage[] | unde
     allowsMultipleSelection: isMultiple,
     selectionLimit: maxCount,
   });
-  return assets?.map(({ fileName, uri, mimeType }) => ({
+  const images = assets?.map(({ fileName, uri, mimeType }) => ({
     name: fileName ?? '',
     uri,
     type: mimeType ?? 'image/jpeg',
   }));
+  if (!images || quality === undefined) return images;
+  return Promise.all(images.map((image) => compress(image, options)));
 }

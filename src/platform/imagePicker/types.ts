@@ -6,12 +6,14 @@ export interface PickedImage {
 }
 
 export interface PickOptions {
-  /** What a cropped picture measures. */
+  /** What a cropped picture measures, and a compressed one at most. */
   width: number;
   height: number;
   isCropped: boolean;
   isMultiple: boolean;
   maxCount?: number;
+  /** From 0 to 1: scales pictures down and makes JPEGs of them. */
+  quality?: number;
 }
 
 export interface ImagePicker {

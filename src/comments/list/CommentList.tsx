@@ -1,0 +1,169 @@
+import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
+import {
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { ChatComment } from '@/chat/chatRecords';
+import { useUpdateChatStatistics } from '@/chat/useUpdateChatStatistics';
+import { useCommentActions } from '@/comments/useCommentActions';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { useBottomSheet } from '@/design/sheets/useBottomSheet';
+
+import { BlockCommentBottomSheet } from './BlockCommentBottomSheet';
+import { CommentItem } from './CommentItem';
+import { getCommentMenuItems } from './getCommentMenuItems';
+import { NotComment } from './NotComment';
+
+export interface CommentListHandle {
+  /** At once. */
+  scrollToTop: () => void;
+}
+
+export interface CommentListProps {
+  ref?: Ref<CommentListHandle>;
+  /** In the server's order. Nothing as long as they are unknown, so that nobody reads "No Comments". */
+  comments: ChatComment[] | undefined;
+  /** The signed-in user made the chat, and may pin and block. */
+  isMyCharacter: boolean;
+  onPressReport: (commentId: string) => void;
+  onEndReached: () => void;
+  /** In place of opening the thread. */
+  onPressComment?: (comment: ChatComment) => void;
+  /** In place of editing a comment in the list. */
+  onPressEdit?: (comment: ChatComment) => void;
+  onEditingChange?: (isEditing: boolean) => void;
+  /** The explore tab whose card counts these comments. */
+  sortBy?: string;
+  headerComponent?: ReactElement;
+  /** Space below the last comment. */
+  bottomPadding?: number;
+  commentStyle?: StyleProp<ViewStyle>;
+  separatorStyle?: StyleProp<ViewStyle>;
+  notContentStyle?: StyleProp<ViewStyle>;
+}
+
+/** Comments, or the replies to one, with all that their menus offer. */
+export function CommentList({
+  ref,
+  comments,
+  isMyCharacter,
+  onPressReport,
+  onEndReached,
+  onPressComment,
+  onPressEdit,
+  onEditingChange,
+  sortBy,
+  headerComponent,
+  bottomPadding = 100,
+  commentStyle,
+  separatorStyle,
+  notContentStyle,
+}: CommentListProps) {
+  const { t } = useTranslation();
+  const list = useRef<LegendListRef>(null);
+  const [editingId, setEditingId] = useState<string>();
+  const [blockedId, setBlockedId] = useState<string>();
+  const blocking = useBottomSheet({ isHandle: true, isKeyboardAvoidingView: false });
+  const actions = useCommentActions();
+  const updateStatistics = useUpdateChatStatistics();
+
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => void list.current?.scrollToOffset({ offset: 0, animated: false }),
+  }));
+
+  const tellOwner = useEffectEvent((isEditing: boolean) => onEditingChange?.(isEditing));
+  const isEditing = editingId !== undefined;
+  useEffect(() => tellOwner(isEditing), [isEditing]);
+
+  useEffect(() => {
+    const index = comments?.findIndex(({ id }) => id === editingId) ?? -1;
+    if (index < 0) return;
+    const timer = setTimeout(
+      () => void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
+      100,
+    );
+    return () => clearTimeout(timer);
+  }, [editingId, comments]);
+
+  async function remove(comment: ChatComment) {
+    if (!(await actions.remove(comment))) return;
+    updateStatistics({ chatId: comment.chat_id, sortBy, action: 'comment', delta: -1 });
+  }
+
+  async function block() {
+    const comment = comments?.find(({ id }) => id === blockedId);
+    if (!comment) return;
+    await actions.block(comment);
+    await blocking.closeSheet();
+  }
+
+  const renderComment = (comment: ChatComment) => (
+    <CommentItem
+      comment={comment}
+      menuItems={getCommentMenuItems(
+        comment,
+        isMyCharacter,
+        {
+          onPressPin: () => actions.togglePin(comment),
+          onPressBlock: () => {
+            setBlockedId(comment.id);
+            blocking.openSheet();
+          },
+          onPressEdit: () => (onPressEdit ? onPressEdit(comment) : setEditingId(comment.id)),
+          onPressDelete: () => void remove(comment),
+          onPressReport: () => onPressReport(comment.id),
+        },
+        t,
+      )}
+      onPressLike={() => actions.toggleLike(comment)}
+      onPressComment={onPressComment && (() => onPressComment(comment))}
+      isEditing={comment.id === editingId}
+      onSaveEdit={async (body) => {
+        if (await actions.save(comment, body)) setEditingId(undefined);
+      }}
+      onCancelEdit={() => setEditingId(undefined)}
+      style={commentStyle}
+    />
+  );
+
+  return (
+    <View style={styles.area}>
+      <LegendList
+        ref={list}
+        data={comments ?? []}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }: { item: ChatComment }) => renderComment(item)}
+        extraData={`${editingId} ${isMyCharacter}`}
+        alwaysRender={editingId === undefined ? undefined : { keys: [editingId] }}
+        ItemSeparatorComponent={() => <View style={[styles.separator, separatorStyle]} />}
+        ListHeaderComponent={headerComponent}
+        ListEmptyComponent={comments && <NotComment style={notContentStyle} />}
+        estimatedItemSize={130}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.5}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={{ paddingBottom: bottomPadding }}
+        style={styles.list}
+      />
+      {blocking.renderBottomSheet({
+        children: (
+          <BlockCommentBottomSheet onConfirm={block} onCancel={() => void blocking.closeSheet()} />
+        ),
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1 },
+  list: { flex: 1 },
+  separator: { height: 2, marginTop: 8, backgroundColor: colors.white[5] },
+});

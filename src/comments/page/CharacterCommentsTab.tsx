@@ -1,0 +1,58 @@
+import { type ReactElement, useRef, useState } from 'react';
+
+import { useChatComments } from '@/comments/commentQueries';
+import type { CommentListHandle } from '@/comments/list/CommentList';
+import { ReportBottomSheet } from '@/comments/moderation/ReportBottomSheet';
+import { useCommentDraft } from '@/comments/useCommentDraft';
+import { SCREENS } from '@/core/navigation/screens';
+import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
+
+import { CharacterCommentsLayout } from './CharacterCommentsLayout';
+
+interface CharacterCommentsTabProps {
+  chatId: string;
+  characterTags: string[];
+  isMyCharacter: boolean;
+  headerComponent?: ReactElement;
+}
+
+/** A chat's comments, to read and to write. */
+export function CharacterCommentsTab({
+  chatId,
+  characterTags,
+  isMyCharacter,
+  headerComponent,
+}: CharacterCommentsTabProps) {
+  const { comments, loadMore } = useChatComments(chatId);
+  const list = useRef<CommentListHandle>(null);
+  const draft = useCommentDraft({ chatId, onPosted: () => list.current?.scrollToTop() });
+  const [reportedId, setReportedId] = useState<string>();
+  const report = useBottomSheetV2({ isHandle: true, style: { paddingBottom: 0 } });
+
+  return (
+    <>
+      <CharacterCommentsLayout
+        ref={list}
+        comments={comments}
+        isMyCharacter={isMyCharacter}
+        onPressReport={(commentId) => {
+          setReportedId(commentId);
+          report.openSheet();
+        }}
+        onEndReached={loadMore}
+        headerComponent={headerComponent}
+        draft={draft}
+      />
+      {report.renderBottomSheet({
+        children: (
+          <ReportBottomSheet
+            commentId={reportedId}
+            screen={SCREENS.WORLD_DETAIL}
+            tags={characterTags}
+            handleClose={() => void report.closeSheet()}
+          />
+        ),
+      })}
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { useGetPublicChat, useGetUserChat } from '@/chat/chatQueries';
+import { useIsMyChat } from '@/comments/useIsMyChat';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
+
+import { CharacterCommentsTab } from './CharacterCommentsTab';
+
+export function ChatCommentsTemplate({ chatId }: { chatId: string }) {
+  const { t } = useTranslation();
+  const { data: own } = useGetUserChat(chatId);
+  const { data: published } = useGetPublicChat(chatId);
+  const chat = own?.item ?? published?.item;
+  const isMyCharacter = useIsMyChat(chat);
+
+  return (
+    <>
+      <BackButtonHeader title={t('character.comments.comments')} />
+      <CharacterCommentsTab
+        chatId={chatId}
+        characterTags={chat?.tags ?? []}
+        isMyCharacter={isMyCharacter}
+      />
+    </>
+  );
+}
