@@ -19,14 +19,18 @@ export const test = base.extend<{ server: RunningServer }>({
   baseURL: async ({ server }, use) => use(server.url),
 });
 
+/** The device's mark that the welcome offer has been answered. */
+export const OFFER_ANSWERED = 'PromotionBottomSheet';
+
 /** Signs in by hand and stays on the first screen after it, which greets nobody with gifts. */
 export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) {
   const google = page.getByRole('button', { name: 'Continue with Google' });
   await page.goto('/');
-  await page.evaluate(() => {
+  await page.evaluate((offerAnswered) => {
     localStorage.setItem('dailyCheckInDismissedUntil', String(Date.now() + 1e9));
     localStorage.setItem('FreeKepBottomSheet', 'true');
-  });
+    localStorage.setItem(offerAnswered, 'true');
+  }, OFFER_ANSWERED);
   await google.click();
   await page.getByRole('button', { name }).click();
   await expect(google).toBeHidden();

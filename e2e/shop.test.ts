@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
-import { expect, passHints, settled, signIn, test } from './fixtures';
+import { expect, OFFER_ANSWERED, passHints, settled, signIn, test } from './fixtures';
 
 const [robin, , kit] = LOCAL_ACCOUNTS;
 
@@ -73,4 +73,24 @@ test('a pack is paid for by card', async ({ page, server }) => {
   await expect(keps(page)).toHaveText('14780');
   await expect(page.getByRole('progressbar')).toBeHidden();
   await settled(server);
+});
+
+test('the welcome offer comes back until it is answered, and leads outside the US to the store', async ({
+  page,
+  server,
+}) => {
+  server.state.config.geo = { country: 'FR' };
+  await signIn(page);
+  await passHints(page);
+  await page.evaluate((key) => localStorage.removeItem(key), OFFER_ANSWERED);
+  await page.reload();
+  await expect(page.getByText(/ends in 23:59:/)).toBeVisible();
+  await page.reload();
+  await press(page, 'Get limited offer');
+  await press(page, 'Get 1300');
+  await answerStore(page, 'Buy'); // there is nothing else to choose
+  await expect(keps(page)).toHaveText('1630');
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Get 1300' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });

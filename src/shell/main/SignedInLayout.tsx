@@ -21,6 +21,7 @@ import { useAnalyticsUser } from './useAnalyticsUser';
 import { useDailySync } from './useDailySync';
 import { useOutageAlarm } from './useOutageAlarm';
 import { useStoredLinks } from './useStoredLinks';
+import { WelcomeOffer } from './WelcomeOffer';
 
 const screenOptions = {
   headerShown: false,
@@ -60,6 +61,7 @@ export function SignedInLayout() {
       <TapGuard />
       <NoticeSheets />
       <ReferralNotice />
+      <WelcomeOffer />
       <ShopNavigator />
       <ScreenShotNotification />
     </>
