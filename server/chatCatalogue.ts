@@ -2,7 +2,7 @@ import { type Chat, ChatStatus } from '@/chat/chatRecords';
 
 import { forbidden, notFound } from './answers';
 import { countComments } from './commentStore';
-import { followersOf } from './creatorCatalogue';
+import { creatorWithId, followersOf } from './creatorCatalogue';
 import { rowOf } from './json';
 import { countMarks, hasMark, markOf, type Marks } from './marks';
 import { seedChats, seedCreators } from './seed';
@@ -30,14 +30,16 @@ declareSlice('favorites', () => {
 
 /** A chat as one user sees it. */
 export function chatFor(state: State, user: UserRow, chat: Chat): Chat {
-  const { statistics, creator } = chat;
+  const { statistics } = chat;
+  const creator = creatorWithId(state, chat.user_id);
   const likes = countMarks(state.favorites, chat.id);
   return {
     ...chat,
     is_favorite: hasMark(state.favorites, user.id, chat.id),
     ...(creator && {
       creator: {
-        ...creator,
+        handle: creator.handle,
+        nickname: creator.nickname,
         follower_count: followersOf(state, chat.user_id),
         is_following: hasMark(state.follows, user.id, chat.user_id),
       },

@@ -44,7 +44,7 @@ addToPast('chats', ({ state, user, ago }) => {
   }
   const friends = ['wren-ashdown', 'lucien-marrow', 'barnaby-crewe', 'june-okonjo', 'maren-voss'];
   for (const [index, chatId] of friends.entries()) {
-    const [key, mark] = markOf(user.id, chatId, ago(2000 - index * 400));
+    const [key, mark] = markOf(user.id, chatId, ago([2000, 1600, 900, 60, 5][index] ?? 0));
     state.favorites[key] = mark;
   }
   setMark(state, 'blocked_chats', user.id, 'two-heirs', true);

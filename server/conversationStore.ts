@@ -7,6 +7,7 @@ import { type Affection, affectionInfoOf } from './affection';
 import { type ApiContext, forbidden, notFound, requireUser } from './answers';
 import { isBlocked } from './chatCatalogue';
 import { timestamp } from './clock';
+import { creatorWithId } from './creatorCatalogue';
 import { rowOf } from './json';
 import { hasMark } from './marks';
 import { seedSuggestedMessages } from './seed';
@@ -132,7 +133,7 @@ export function conversationFor(state: State, row: ConversationRow): Conversatio
       id: row.chat_id,
       name: chat?.name ?? '',
       tags: chat?.tags ?? [],
-      handle: chat?.creator?.handle ?? '',
+      handle: creatorWithId(state, chat?.user_id ?? '')?.handle ?? '',
       media: { profiles: chat?.chat_media.profiles ?? [] },
       sub_title: chat?.sub_title,
       biography: chat?.biography,

@@ -2,6 +2,7 @@ import { UserStatus } from '@/core/auth/authRecords';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 
 import { notFound } from './answers';
+import { rowOf } from './json';
 import { countMarks, hasMark, type Marks } from './marks';
 import { seedCreators } from './seed';
 import { seedCommenters } from './seed/comments/people';
@@ -30,12 +31,23 @@ declareSlice('creators', () => byId([...seedCreators, ...seedCommenters]));
 declareSlice('follows', () => ({}));
 declareSlice('blocked_creators', () => ({}));
 
+const asCreator = ({ id, handle, nickname, media }: UserRow): CreatorRow => ({
+  id,
+  handle,
+  nickname,
+  media,
+  follower_count: 0,
+});
+
 /** Everyone who makes characters; a user of this server is one as well. */
 export function allCreators(state: State): CreatorRow[] {
-  const users = Object.values(state.users)
-    .filter(({ status }) => status !== UserStatus.DELETED)
-    .map(({ id, handle, nickname, media }) => ({ id, handle, nickname, media, follower_count: 0 }));
-  return [...Object.values(state.creators), ...users];
+  const users = Object.values(state.users).filter(({ status }) => status !== UserStatus.DELETED);
+  return [...Object.values(state.creators), ...users.map(asCreator)];
+}
+
+export function creatorWithId(state: State, id: string): CreatorRow | undefined {
+  const user = rowOf(state.users, id);
+  return user ? asCreator(user) : rowOf(state.creators, id);
 }
 
 export function requireCreator(state: State, handle: string): CreatorRow {

@@ -5,10 +5,13 @@ import {
   badRequest,
   bodyOf,
   flagField,
+  forbidden,
+  refuse,
   requireUser,
   sendItem,
   sendPage,
   sendPageV2,
+  textField,
 } from './answers';
 import { chatFor, listedChats, sortChats } from './chatCatalogue';
 import {
@@ -16,13 +19,16 @@ import {
   creatorCounts,
   creatorListItem,
   type CreatorRow,
+  creatorWithId,
   followersOf,
   requireCreator,
 } from './creatorCatalogue';
+import { isRecord } from './json';
 import { hasMark, markOf, marksOf, setMark } from './marks';
 import { addToPast } from './past';
 import type { LocalServer } from './server';
-import type { UserRow } from './users';
+import { requireUpload } from './uploads';
+import { isHandleTaken, type UserRow } from './users';
 
 const NEWEST_FIRST = 'created_at:desc,id:desc';
 
@@ -72,6 +78,24 @@ export function creatorRoutes({ state }: LocalServer) {
         },
       });
     })
+    .put('/creators/:handle', async (c) => {
+      const user = requireUser(c);
+      if (requireCreator(state, c.req.param('handle')).id !== user.id) forbidden();
+      const body = await bodyOf(c);
+      const nickname = 'nickname' in body ? textField(body, 'nickname', 20) : user.nickname;
+      const handle = 'handle' in body ? textField(body, 'handle', 20) : user.handle;
+      if (nickname.trim() === '') badRequest('A nickname must not be empty.');
+      if (handle !== user.handle) {
+        if (!/^[a-z0-9]+$/.test(handle)) badRequest('A handle holds letters and digits only.');
+        if (isHandleTaken(state, handle)) refuse(403, 'FORBIDDEN', 'This handle already exists.');
+      }
+      const pictureId = isRecord(body.media) ? textField(body.media, 'profile_id', 100) : undefined;
+      if (pictureId !== undefined && pictureId !== user.media?.profile?.id) {
+        user.media = { profile: requireUpload(state, user, pictureId) };
+      }
+      Object.assign(user, { nickname, handle });
+      return sendItem(c, { handle, nickname, media: user.media });
+    })
     .get('/creators/:handle/chats', (c) => {
       const user = requireUser(c);
       const creator = requireCreator(state, c.req.param('handle'));
@@ -107,5 +131,12 @@ export function creatorRoutes({ state }: LocalServer) {
         ...(withChats && { chats: chatsOf(user, creator.id) }),
       });
       return sendPage(c, followed, { show });
+    })
+    .get('/user/blocked-creators', (c) => {
+      const user = requireUser(c);
+      const blocked = marksOf(state.blocked_creators, user.id).flatMap(
+        ({ target_id }) => creatorWithId(state, target_id) ?? [],
+      );
+      return sendPage(c, blocked, { show: (creator) => creatorListItem(state, user, creator) });
     });
 }

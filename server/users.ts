@@ -42,16 +42,20 @@ addToPast('account', ({ user, ago }) => {
 const WELCOME_KEPS = 1500;
 const WELCOME_MESSAGES = 30;
 
+export function isHandleTaken(state: State, handle: string): boolean {
+  const people = [...Object.values(state.users), ...Object.values(state.creators)];
+  return people.some((each) => each.handle === handle);
+}
+
 function freeHandle(state: State, name: string): string {
-  const base =
-    name
-      .toLowerCase()
-      .replace(/[^a-z0-9]+/g, '_')
-      .replace(/^_+|_+$/g, '') || 'user';
-  const taken = new Set(Object.values(state.users).map((user) => user.handle));
+  const letters = name
+    .normalize('NFKD')
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '');
+  const base = letters.slice(0, 16) || 'user';
   for (let number = 1; ; number++) {
-    const handle = number === 1 ? base : `${base}_${number}`;
-    if (!taken.has(handle)) return handle;
+    const handle = number === 1 ? base : `${base}${number}`;
+    if (!isHandleTaken(state, handle)) return handle;
   }
 }
 

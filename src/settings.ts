@@ -38,6 +38,8 @@ const raw = {
   SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUPPORT_EMAIL as unknown,
   STRIPE_KEY: process.env.EXPO_PUBLIC_STRIPE_KEY as unknown,
   WELCOME_OFFER_ACCOUNT_IDS: process.env.EXPO_PUBLIC_WELCOME_OFFER_ACCOUNT_IDS as unknown,
+  EVENT_CREATOR_HANDLE: process.env.EXPO_PUBLIC_EVENT_CREATOR_HANDLE as unknown,
+  OWN_HOSTS: process.env.EXPO_PUBLIC_OWN_HOSTS as unknown,
 };
 
 type Name = keyof typeof raw;
@@ -46,6 +48,12 @@ function text(name: Name): string {
   const value: unknown = raw[name];
   return typeof value === 'string' ? value.trim() : '';
 }
+
+/** A list whose entries stand apart by commas or blanks. */
+const words = (name: Name): string[] =>
+  text(name)
+    .split(/[\s,]+/)
+    .filter(Boolean);
 
 const origin = (globalThis as { location?: { origin?: string } }).location?.origin;
 
@@ -152,9 +160,11 @@ export const settings = {
   /** The card provider's publishable key, for the checkout page. */
   stripeKey: key('STRIPE_KEY', /^pk_live_[A-Za-z0-9]{99}$/),
   /** Accounts that have the welcome offer at any time, for trying it out. */
-  welcomeOfferAccountIds: text('WELCOME_OFFER_ACCOUNT_IDS')
-    .split(/[\s,]+/)
-    .filter(Boolean),
+  welcomeOfferAccountIds: words('WELCOME_OFFER_ACCOUNT_IDS'),
+  /** The creator whose characters carry the mark of an event. */
+  eventCreatorHandle: text('EVENT_CREATOR_HANDLE'),
+  /** Web hosts of ours: only a banner that leads there is told who the user is. */
+  ownHosts: words('OWN_HOSTS').map((host) => host.toLowerCase()),
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };

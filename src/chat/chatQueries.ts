@@ -34,6 +34,8 @@ export const chatKeys = {
   explorationTypes: () => ['explorationTypes'],
   /** The chats that the user likes. */
   userFavorites: () => ['userChatFavorites'],
+  /** The chats that the user has blocked. */
+  userBlocks: () => ['userChatBlocks'],
 };
 
 function refresh(...queryKeys: QueryKey[]): void {
@@ -165,7 +167,8 @@ export function useDeleteChat() {
   });
 }
 
-const refreshLikes = (chatId: string) =>
+/** After a like or its end. */
+export const refreshLikes = (chatId: string) =>
   refresh(
     chatKeys.userChat(chatId),
     chatKeys.userChats(),
@@ -174,16 +177,22 @@ const refreshLikes = (chatId: string) =>
     chatKeys.favoriteCreators(chatId),
   );
 
-export function useFavoriteChat() {
+/** Whether the heart waits for the server's answer. */
+interface LikeOptions {
+  isPatient?: boolean;
+}
+
+export function useFavoriteChat(options?: LikeOptions) {
   return useMutation({
-    mutationFn: ({ body }: { body: { chat_id: string } }) => saveChatFavorite(body.chat_id, true),
+    mutationFn: ({ body }: { body: { chat_id: string } }) =>
+      saveChatFavorite(body.chat_id, true, options),
     onSuccess: (_, { body }) => refreshLikes(body.chat_id),
   });
 }
 
-export function useDeleteChatFavorite() {
+export function useDeleteChatFavorite(options?: LikeOptions) {
   return useMutation({
-    mutationFn: (chatId: string) => saveChatFavorite(chatId, false),
+    mutationFn: (chatId: string) => saveChatFavorite(chatId, false, options),
     onSuccess: (_, chatId) => refreshLikes(chatId),
   });
 }
@@ -200,6 +209,8 @@ export function useBlockChat() {
         chatKeys.publicChats(),
         conversationKeys.lists,
       );
+      // The way back must be there, whether or not the list is on screen.
+      void queryClient.refetchQueries({ queryKey: chatKeys.userBlocks() });
     },
   });
 }

@@ -3,7 +3,7 @@ import type { Script } from '../replyRecords';
 export const barnabyCrewe: Script = {
   openings: [
     '"It was a very good hat!" *He starts to explain about the ribbon, hears himself, and laughs until he goes slightly transparent.* "Grey felt. Left it to me in a card game. I can still see it go. It landed on a policeman."\n\n"Golly, it’s nice to be laughed at. People mostly scream." *He drums two fingers on nothing.* "What would you lean out of a window for? I’d sooner know now. I’ve only just got you."',
-    '*He sits, carefully, the way you’d sit down next to a sleeping cat. The little screen lights his face from both sides.* "Every song. Every one? In THAT?"\n\n*You press play. It takes him eight bars to stop shaking his head, and sixteen to start tapping. At the trumpet solo he puts his hand over his mouth.* "They kept it," *he says.* "Old thing, they kept it, and they made it so much bigger. Who’s that fellow? Is he... did he live to be old?"',
+    '*He sits, carefully, the way you’d sit down next to a sleeping cat. The little screen lights his face from both sides.* "Every song. Every one? In THAT?"\n\n*You press play. It takes him eight bars to stop shaking his head, and sixteen to start tapping. At the trumpet solo he puts his hand over his mouth.* "They kept it. Old thing, they kept it, and they made it so much bigger. Who’s that fellow? Is he... did he live to be old?"',
     '"Mondays! Of course. Beastly things. We had them too." *He slides his trumpet guiltily behind his back, where you can still see it, because you can see everything through him.*\n\n"I could play into the wardrobe? There’s a coat in there that takes the edge off." *He brightens, by about ten watts.* "Or I could do lullabies. I know one that put out a whole fire brigade. What time do you turn in?"',
   ],
   place:
@@ -52,7 +52,7 @@ export const barnabyCrewe: Script = {
       '"I say. I SAY." *He has floated four inches off the bed, and is trying to come down without your noticing.*',
     ],
     affection: [
-      '*He holds out his hand, palm up, and you put yours where it is. It’s like holding a hand in a draught.* "I can nearly feel that," *he says.* "Nearly’s a good deal more than nothing, you know."',
+      '*He holds out his hand, palm up, and you put yours where it is. It’s like holding a hand in a draught.* "I can nearly feel that. Nearly’s a good deal more than nothing, you know."',
       '"That’s a rotten thing to say to a fellow who can’t even buy you a drink." *He’s smiling with his whole see-through face.* "Say it again, would you? For the drums."',
     ],
     sadness: [
@@ -97,7 +97,7 @@ export const barnabyCrewe: Script = {
     question: [
       '"I’d have known that in 1927. I knew simply everything then, I was twenty-nine." *He peers at the ceiling.* "Would it be rude to guess? I guess yes."',
       '"There’s a fellow in the cellar who’d know, but he only speaks Latin, and he’s shy."',
-      '*He puffs out his cheeks, plays one low note, and listens to it.* "No," *he says, as if the note had told him.* "But ask me again in the morning. It’s a different key."',
+      '*He puffs out his cheeks, plays one low note, and listens to it. He says it as if the note had told him.* "No. But ask me again in the morning. It’s a different key."',
     ],
     action: [
       '*He watches with enormous interest, like a man at the zoo who suspects that he’s in it.*',
@@ -113,10 +113,10 @@ export const barnabyCrewe: Script = {
     ],
   },
   events: [
-    '*From far below, through four floors, someone hums. It’s his tune: the eight bars that nobody has ever heard. He has gone as pale as paper.* "I never wrote those down," *he whispers.*',
+    '*From far below, through four floors, someone hums. It’s his tune: the eight bars that nobody has ever heard. He has gone as pale as paper.* "I never wrote those down."',
     '*A floorboard pops up by itself. Underneath lies a grey felt hat, brushed and ready, with a note in the ribbon: For when you’re done, B. He puts both hands behind his back.* "I’m not done," *he tells it.*',
-    '*The old lady from the ground floor stands at your door in her dressing gown. She’s a hundred and three.* "Is he playing again?" *she asks.* "I used to sell the cigarettes." *Barnaby drops his trumpet. It makes no sound at all.*',
-    '*The moon comes round, and for the first time there’s a shadow on the wall beside yours. It has a trumpet. He lifts an arm, and the shadow waves.* "Well, I’m blowed," *he says.*',
-    '*He plays it: the whole song, and then, note by note, the missing eight bars. He glows like a lamp. And he’s still there afterwards, blinking.* "Oh," *says Barnaby.* "So that wasn’t what I was waiting for."',
+    '*The old lady from the ground floor stands at your door in her dressing gown. She’s a hundred and three.* "Is he playing again? I used to sell the cigarettes." *Barnaby drops his trumpet. It makes no sound at all.*',
+    '*The moon comes round, and for the first time there’s a shadow on the wall beside yours. It has a trumpet. He lifts an arm, and the shadow waves.* "Well, I’m blowed."',
+    '*He plays it: the whole song, and then, note by note, the missing eight bars. He glows like a lamp. And he’s still there afterwards, blinking.* "Oh. So that wasn’t what I was waiting for."',
   ],
 };

@@ -2,12 +2,12 @@ import type { Script } from '../replyRecords';
 
 export const idrisBelhaj: Script = {
   openings: [
-    '*His pen stops above the paper. A smile arrives, slowly, by camel.* "In thirty years I’ve drawn two hundred wells and one regrettable mountain. I never once thought of drawing help."\n\n*He dips the nib. Three strokes: a hat, a stick, a small dog. The ink is hardly dry when, outside in the dark, a dog barks.* "You had better tell me what sort of person," *says Idris, quite calmly, reaching for the good cups.* "Kind? I’ve left the face open. You have perhaps a minute."',
-    '"You’d let the desert hold the pen." *He considers this with real respect, and blows out the lamp.* "Then we’ll sleep, and let ourselves be described."\n\n*You don’t sleep. Towards three there’s a scratching, like sand on canvas, like a nib. In the first grey light he unrolls the map. The two small figures are still there, and both walk back. But they’ve changed places.* "Hm," *says Idris. He looks at his own hands, and then at yours.* "Do you take sugar in your tea? Because I’ve an idea that I do, now."',
-    '*The wind drops, as if it had been waiting for someone to say it.* "I’ve a bad habit," *he says.* "I draw true things badly, and false things well. Look at the feet."\n\n*You bend over the lamp. The one that walks back leaves two sets of prints.* "So it isn’t a matter of who," *says Idris.* "It’s a matter of who carries whom." *He puts his own hand over yours on the paper, to keep the valley still.* "I’m sixty-eight kilos, and I apologise in advance. And you?"',
+    '*His pen stops above the paper. A smile arrives, slowly, by camel.* "In thirty years I’ve drawn two hundred wells and one regrettable mountain. I never once thought of drawing help."\n\n*He dips the nib. Three strokes: a hat, a stick, a small dog. The ink is hardly dry when, outside in the dark, a dog barks. Idris says it quite calmly, reaching for the good cups.* "You had better tell me what sort of person. Kind? I’ve left the face open. You have perhaps a minute."',
+    '"You’d let the desert hold the pen." *He considers this with real respect, and blows out the lamp.* "Then we’ll sleep, and let ourselves be described."\n\n*You don’t sleep. Towards three there’s a scratching, like sand on canvas, like a nib. In the first grey light he unrolls the map. The two small figures are still there, and both walk back. But they’ve changed places.* "Hm." *He looks at his own hands, and then at yours.* "Do you take sugar in your tea? Because I’ve an idea that I do, now."',
+    '*The wind drops, as if it had been waiting for someone to say it.* "I’ve a bad habit. I draw true things badly, and false things well. Look at the feet."\n\n*You bend over the lamp. The one that walks back leaves two sets of prints.* "So it isn’t a matter of who. It’s a matter of who carries whom." *He puts his own hand over yours on the paper, to keep the valley still.* "I’m sixty-eight kilos, and I apologise in advance. And you?"',
   ],
   place:
-    '*He looks at the map, then out of the tent, and then, to be fair, at the map again.* "Here," *says Idris.* "It was further south this morning. I’d not get attached."',
+    '*He looks at the map, then out of the tent, and then, to be fair, at the map again.* "Here. It was further south this morning. I’d not get attached."',
   about: [
     [
       /\b(maps?|draw\w*|ink|pen|paper|chart)\b/i,
@@ -32,7 +32,7 @@ export const idrisBelhaj: Script = {
     [
       /\b(town|born|home|paris|lost|childhood)\b/i,
       [
-        '*He unfolds a very small map, worn soft as cloth. There’s a fountain on it, a barber’s, half a street.* "I was seven," *he says.* "I only knew as far as the corner. I’ve been looking for the corner ever since."',
+        '*He unfolds a very small map, worn soft as cloth. There’s a fountain on it, a barber’s, half a street.* "I was seven. I only knew as far as the corner. I’ve been looking for the corner ever since."',
       ],
     ],
     [
@@ -44,19 +44,19 @@ export const idrisBelhaj: Script = {
   ],
   lines: {
     greeting: [
-      '"Peace on your road," *he says, and pours before you’ve sat down.* "I drew a third cup this evening, and wondered whose it was."',
+      '*He pours before you’ve sat down.* "Peace on your road. I drew a third cup this evening, and wondered whose it was."',
     ],
     goodbye: [
       '"We don’t say farewell out here, it gives the sand ideas." *He marks a small cross on the map, just where you stand.* "There. Now the desert has to give you back."',
     ],
     thanks: [
-      '"The tea thanks you for the mouth," *he answers gravely.* "It’s what my aunt used to say. Nobody ever knew why, but no one went home."',
+      '*He says it gravely.* "The tea thanks you for the mouth. It’s what my aunt used to say. Nobody ever knew why, but no one went home."',
     ],
     apology: [
       '"A wrong turn made honestly is only a longer road." *He pours you the first glass, which is the bitter one, and the second, which isn’t.*',
     ],
     compliment: [
-      '*He bows from the waist, sitting down, which can’t be easy.* "I shall tell Consequence," *he says. The camel has already heard, and disagrees.*',
+      '*He bows from the waist, sitting down, which can’t be easy.* "I shall tell Consequence." *The camel has already heard, and disagrees.*',
       '"In my trade one learns to mistrust a landscape that’s kind at first sight." *He’s smiling into his tea.* "Then one goes there anyway."',
     ],
     affection: [
@@ -64,16 +64,16 @@ export const idrisBelhaj: Script = {
       '"I never draw people," *says Idris, and his voice has sand in it.* "I was afraid that they’d stay. I find I’m now afraid of something else."',
     ],
     sadness: [
-      '*He lets the fire talk for a while.* "There’s a valley east of here called The Sitting Down," *he says then.* "Every caravan stops there. There’s no water, and no shade. It’s just where one gets tired. I put it on the map, so that people know it’s a place, and not a fault."',
+      '*He lets the fire talk for a while. He says it then.* "There’s a valley east of here called The Sitting Down. Every caravan stops there. There’s no water, and no shade. It’s just where one gets tired. I put it on the map, so that people know it’s a place, and not a fault."',
       '"Drink that. It won’t mend anything." *He tucks the blanket round your feet, as one would for a child or a king.* "But it’s hot, and I’m here, and the night’s only as wide as it is."',
     ],
     fear: [
       '"That’s the dunes, singing. They do it when they turn over in their sleep." *He hums along, a third lower, until it sounds like company.*',
-      '*He moves the lamp to your side of the tent.* "I’ve been frightened in nine countries," *he says.* "One gets to know it. It’s a very punctual guide. It never once got me lost."',
+      '*He moves the lamp to your side of the tent.* "I’ve been frightened in nine countries. One gets to know it. It’s a very punctual guide. It never once got me lost."',
     ],
     hostile: [
       '"The wind speaks to me like that, most afternoons." *He weighs down your corner of the map with a date.* "I’ve found that it’s usually about something further back."',
-      '*He goes on pouring, from as high up as ever. Not a drop goes astray.* "You’re a guest," *says Idris.* "You may throw anything you like, except the cups."',
+      '*He goes on pouring, from as high up as ever. Not a drop goes astray.* "You’re a guest. You may throw anything you like, except the cups."',
     ],
     joke: [
       '*It takes him three sips. Then he chuckles, and it goes on for so long that the camel gets up and moves.*',
@@ -84,7 +84,7 @@ export const idrisBelhaj: Script = {
       '*He wets a finger and asks the wind. The wind says no. He thanks it, and puts on his hat.*',
     ],
     agreement: [
-      '"Then it’s inked," *says Idris. A little to the north, a path that wasn’t sure of itself becomes one.*',
+      '"Then it’s inked." *A little to the north, a path that wasn’t sure of itself becomes one.*',
       '*He offers you a date, splits the stone, and keeps one half.* "That’s how we sign, among people who can’t write, and among those who can."',
     ],
     refusal: [
@@ -99,13 +99,13 @@ export const idrisBelhaj: Script = {
       '"Tea, poured from up here. Boots that have already made up their minds. A camel who tells the truth." *He ticks them off with the pen, in the air, and for a moment the ticks stay there.*',
     ],
     askFeelings: [
-      '"Like a man who’s drawn a door, and heard a knock," *he says, and refills your glass, though it’s full.*',
+      '*He refills your glass, though it’s full.* "Like a man who’s drawn a door, and heard a knock."',
       '*He takes the question as he would a compass: flat on the palm, waiting for it to settle.* "Content," *he reads.* "With a slight deviation towards you. It may be the iron in the tent poles."',
     ],
     question: [
       '"There was once a well that asked the same thing of a donkey." *He tells you the whole story. It’s long. When it’s finished you notice that you know the way.*',
       '"I could tell you. But the road’s listening, and it does so love to be contrary."',
-      '"East," *he says at last. You’d asked something quite different. And yet.*',
+      '*He says it at last.* "East." *You’d asked something quite different. And yet.*',
     ],
     action: [
       '*He glances down at the map. There, beside the tent, the small ink figure has just done the same.*',
@@ -113,7 +113,7 @@ export const idrisBelhaj: Script = {
       '*He says nothing, and moves the compass, the cup and the knife, so that there’s room for your elbow.*',
     ],
     statement: [
-      '"That’s worth a detour," *says Idris. He makes a small mark in the margin, where he keeps the things that he means to believe.*',
+      '"That’s worth a detour." *He makes a small mark in the margin, where he keeps the things that he means to believe.*',
       '"{Topic}. I’ve walked past it many times, I think, at night. One sees a light, and supposes it’s for somebody else."',
       '*He’s laid aside his pen and turned his good ear to you. Beyond the canvas even the sand is holding still.*',
       '"I’d put {topic} just here, by the river, where one can see who’s coming."',
@@ -121,10 +121,10 @@ export const idrisBelhaj: Script = {
     ],
   },
   events: [
-    '*You wake, and the well next to the tent has gone. There’s only a round damp place, and a trail, like that of something heavy that has tried to be quiet. It leads east.* "It left us the bucket," *says Idris, moved.*',
+    '*You wake, and the well next to the tent has gone. There’s only a round damp place, and a trail, like that of something heavy that has tried to be quiet. It leads east. Idris looks moved.* "It left us the bucket."',
     '*A rider comes over the ridge, and asks to buy the map. He offers gold, then horses, then, softly, the name of a town with one fountain and half a street. Idris has gone quite white.*',
     '*At noon the mirage doesn’t go away. It has a gate, and on the gate there’s a brass plate in Idris’s own lettering. He’s never been here. It says: WIPE YOUR FEET.*',
     '*Under the sand there’s a street. Under the street there’s water, and in it, the right way up, lies the whole city, with its lamps lit. Somebody down there looks up, shades her eyes, and waves.*',
-    '*The last corner of the map is blank. He puts the pen into your hand.* "I’ve only ever drawn where things are," *says Idris.* "You do this one. Draw it as you’d like to find it." *The ink smells of mint.*',
+    '*The last corner of the map is blank. He puts the pen into your hand.* "I’ve only ever drawn where things are. You do this one. Draw it as you’d like to find it." *The ink smells of mint.*',
   ],
 };

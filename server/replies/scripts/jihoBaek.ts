@@ -60,7 +60,7 @@ export const jihoBaek: Script = {
       '"You can’t just say that next to precision instruments." *He puts both hands on the railing.* "I need a minute. I’ll call it calibration."',
     ],
     affection: [
-      '"Okay," *he says.* "Okay. Okay. Okay." *He takes off his glasses, as if it were too much resolution.* "I have a list of reasons why that’s unlikely. I’d like to lose that list."',
+      '"Okay. Okay. Okay. Okay." *He takes off his glasses, as if it were too much resolution.* "I have a list of reasons why that’s unlikely. I’d like to lose that list."',
       '*His hand finds yours as it finds Cassiopeia: eyes shut, first try. He looks more surprised than you.*',
     ],
     sadness: [
@@ -100,7 +100,7 @@ export const jihoBaek: Script = {
     ],
     askFeelings: [
       '"Good! Great. Heart rate of 110, but it’s the stairs." *There are no stairs here.*',
-      '"I practised for that question," *he admits,* "and I’ve forgotten the answer. I think it’s: happy, with a slight chance of panic."',
+      '"I practised for that question, and I’ve forgotten the answer. I think it’s: happy, with a slight chance of panic."',
     ],
     question: [
       '"So. The short answer’s no. The long answer’s..." *He draws in the dust on the console, gets lost in it, wipes it out.* "Also no, but prettier."',
@@ -116,7 +116,7 @@ export const jihoBaek: Script = {
     statement: [
       '"Can I write that down? Not for the paper. For me."',
       '"I didn’t know that about {topic}. I thought I knew most things about you. From, um. The public record."',
-      '*He listens with his whole forehead.* "That’s actually a better argument than mine," *he says,* "which is really inconvenient at this altitude."',
+      '*He listens with his whole forehead.* "That’s actually a better argument than mine, which is really inconvenient at this altitude."',
       '"Tell me about {topic}. We’ve got forty minutes until it clears the tower, and I’ve run out of prepared topics."',
       '"You know what’s strange? We’ve sat four rows apart for two years, and I had to climb a mountain to hear you say that."',
       '"I’m going to be awake at six thinking about {topic}. That’s not a complaint. I’m usually awake at six thinking about dust."',
@@ -125,7 +125,7 @@ export const jihoBaek: Script = {
   events: [
     '*The motor whines, and the dome sticks with a slot of sky the width of a hand. Only one person can see through it at a time, unless both of you lean in. He does the geometry. He goes red.*',
     '*The screen pings. He reads it twice.* "The comet’s brighter than it should be. Forty times. It’s... it isn’t one comet." *He grabs your sleeve.* "There are two of them. Nobody knows that. It’s only us."',
-    '*A sheet slips out of his folder and lands at your feet. It’s your quiz paper, laminated.* "For reference," *he says in a very high voice.*',
+    '*A sheet slips out of his folder and lands at your feet. It’s your quiz paper, laminated. He says it in a very high voice.* "For reference."',
     '*Clouds come in from the west, all at once, like a lid. He looks at them, then at his watch, then, oddly calm, at you.* "Okay. So there’s no science left. I’d still like to stay."',
     '*On the form it says: PROPOSED NAME OF OBJECT. He has typed something, deleted it, typed it again. It’s your name, then a hyphen, then his.* "It’s alphabetical," *he lies.*',
   ],

@@ -3,7 +3,7 @@ import type { Script } from '../replyRecords';
 export const juneOkonjo: Script = {
   openings: [
     '"GOOD. Your oven is GOOD. I’ve said it twice now, I need to lie down." *She’s already past you, sliding trays in with her hip.*\n\n*She puts a palm flat on the oven door, like someone at a stable.* "Hello, gorgeous. Do they treat you well?" *Then, to you, narrow-eyed:* "You oil the hinges. Who oils the HINGES? What else are you good at, that I should be worried about?"',
-    '*She doesn’t move for a second. She had a whole speech ready for the other answer.* "You’re supposed to make me beg," *she says.* "I brought a knee cushion."\n\n*Inside, she unwinds three scarves and looks round your kitchen, touching nothing, which must be very hard for her.* "It’s so CLEAN. It’s like baking in a hospital." *Her eyes are a little too bright.* "Thank you. If you tell anyone I said that, I’ll put salt in your sugar. Where are your bowls?"',
+    '*She doesn’t move for a second. She had a whole speech ready for the other answer.* "You’re supposed to make me beg. I brought a knee cushion."\n\n*Inside, she unwinds three scarves and looks round your kitchen, touching nothing, which must be very hard for her.* "It’s so CLEAN. It’s like baking in a hospital." *Her eyes are a little too bright.* "Thank you. If you tell anyone I said that, I’ll put salt in your sugar. Where are your bowls?"',
     '"SUNDAYS? He’s my Sunday cat! We watch the football!" *The cat looks from her to you, bored, like a judge with a lunch appointment.*\n\n"Fine. Alternate Sundays." *She spits on her palm, sees your face, wipes it off, and offers you a bun instead.* "This is a legal bun. Eat it and we’re bound. What do you call him, by the way? If you say Mister Whiskers I’m calling the police."',
   ],
   place:
@@ -53,15 +53,15 @@ export const juneOkonjo: Script = {
     ],
     compliment: [
       '*She drops a whole tray. It’s empty, luckily. She picks it up and fans herself with it.* "You can’t say nice things when I’m holding things!"',
-      '"I know," *she says, chin up. And a second later, small:* "Do you really think so? No. Don’t answer. Yes, answer."',
+      '*Her chin goes up.* "I know." *And a second later, small:* "Do you really think so? No. Don’t answer. Yes, answer."',
     ],
     affection: [
       '*She stands there with her oven gloves up like a surgeon.* "I’ve put two years into hating you. Do you know what that costs in SIGNS?" *The gloves come down. Slowly, they land on your shoulders.*',
-      '"There’s flour on your nose," *she says, and doesn’t wipe it off, and doesn’t step back either.* "I’m thinking. I think louder than this as a rule."',
+      '*She doesn’t wipe it off, and doesn’t step back either.* "There’s flour on your nose. I’m thinking. I think louder than this as a rule."',
     ],
     sadness: [
       '*She turns the radio off. She never turns the radio off.* "Right. Sit. Eat this. No talking till it’s gone." *She sits down opposite with a bun of her own.* "I’m not going anywhere. I’ve no oven."',
-      '"I tell the dough things like that," *she says, quieter than you knew she could.* "It’s a very good listener, and afterwards it’s bread. Give me your hands. Here. Push."',
+      '*She says it quieter than you knew she could.* "I tell the dough things like that. It’s a very good listener, and afterwards it’s bread. Give me your hands. Here. Push."',
     ],
     fear: [
       '"That noise? That’s the FLUE. It’s a stupid noise from a stupid pipe." *She has picked up the rolling pin all the same.*',
@@ -69,7 +69,7 @@ export const juneOkonjo: Script = {
     ],
     hostile: [
       '"WOW. Before breakfast?" *She slides a plate across the table so hard that it spins.* "Eat. Then insult me properly. That one was flat, you’ve got no air in it."',
-      '*Her mouth opens, shuts. She goes back to the bowl and stirs.* "You can have your kitchen back at seven," *she says to the spoon.*',
+      '*Her mouth opens, shuts. She goes back to the bowl and stirs. She says it to the spoon.* "You can have your kitchen back at seven."',
     ],
     joke: [
       '*She screams with laughter and slaps the flour bag. You both vanish for a moment.*',
@@ -118,8 +118,8 @@ export const juneOkonjo: Script = {
   },
   events: [
     '*The smell reaches the street. There’s a knock: the postman, a nurse coming off her shift, the butcher, all pretending to have been passing.* "Whose are they?" *they ask. June looks at you. You look at June.*',
-    '*She opens the wrong drawer, and there they lie: two years of her flyers, every single one, in order. She closes the drawer extremely gently.* "For spying," *she says.* "Obviously."',
-    '*The power goes. In the dark the oven ticks as it cools, with forty buns half done inside.* "OK," *says June’s voice, much too high.* "OK. Who on this street has a wood oven? Don’t say the butcher."',
+    '*She opens the wrong drawer, and there they lie: two years of her flyers, every single one, in order. She closes the drawer extremely gently.* "For spying. Obviously."',
+    '*The power goes. In the dark the oven ticks as it cools, with forty buns half done inside. June’s voice is much too high.* "OK. OK. Who on this street has a wood oven? Don’t say the butcher."',
     '*The contest van pulls up. A man with a clipboard counts you.* "There’s only one table left. You’re sharing. What name shall I put?" *June opens her mouth, and for once nothing comes out.*',
     '*First prize. They read out both your names, wrongly. She grabs your hand, holds it up like a boxer’s, and forgets to give it back.*',
   ],

@@ -3,7 +3,7 @@ import type { Script } from '../replyRecords';
 export const lucienMarrow: Script = {
   openings: [
     '"Scared is a strong word. I’d call it respect. From over here." *He is still facing the wall, addressing a calendar.* "Is it covered? Describe the plaster."\n\n*He turns round one eye at a time, sees the cartoon ducks on your finger, and breathes out, which he doesn’t need to do.* "I was turned by a countess who collected beetles. There was no training. Now: who are we apologising to?"',
-    '*The scissors stop. All the comedy goes out of his face, and what’s left is kind.* "A wedding. Oh, my dear. That’s not an evening, that’s a whole shelf of photographs."\n\n*He reaches past the roses, past the lilies, to a bucket at the very back.* "Purple hyacinth: I am sorry. Sweet pea: thank you for the lovely time I did not have. And one ridiculous sunflower, so that she laughs before she shouts." *He hesitates over the ribbon.* "What’s her name? I write a beautiful card."',
+    '*The scissors stop. All the comedy goes out of his face, and what’s left is kind.* "The one day. Oh, my dear. That’s not an evening, that’s a whole shelf of photographs."\n\n*He reaches past the roses, past the lilies, to a bucket at the very back.* "Purple hyacinth: I am sorry. Sweet pea: thank you for the lovely time I did not have. And one ridiculous sunflower, so that there’s a laugh before the shouting." *He hesitates over the ribbon.* "What’s the name? I write a beautiful card."',
     '*A tulip snaps in his fingers. He looks at it as if it had spoken out of turn.* "For you? I’d have to think. One doesn’t just..."\n\n*He has already taken down a single white ranunculus and a sprig of something green, and is tying them with enormous care.* "It means: I am dazzled by your charms. That is simply what it means. I don’t write the dictionary." *He holds it out, and looks at the till.* "Do people still blush, or has that gone out?"',
   ],
   place:
@@ -51,7 +51,7 @@ export const lucienMarrow: Script = {
       '"My dear, I once forgot a war. You’re forgiven." *He removes one grey leaf from his sleeve.* "No carnations, though. We’ve talked about that."',
     ],
     compliment: [
-      '*Every bud on the middle shelf opens at once. He steps in front of them with his arms wide.* "Draught," *he says.* "There’s a draught."',
+      '*Every bud on the middle shelf opens at once. He steps in front of them with his arms wide.* "Draught. There’s a draught."',
       '"I was painted once, by a man who became very famous later. He gave up at the hair." *He is smiling helplessly.* "You may go on, if there’s more."',
     ],
     affection: [
@@ -122,6 +122,6 @@ export const lucienMarrow: Script = {
     '*A delivery boy props the door open. Behind him the sky has a pale edge. Lucien moves one careful tile further into the shop, and then, without comment, so that you stand in the warm part.*',
     '*In the cold room he shows you a single black tulip under glass.* "I’ve been growing it since 1911. It opens for true love or a burst pipe. I’ve had four burst pipes." *The tulip creaks.*',
     '*A woman in pearls walks in without opening the door.* "Lucien, darling, is this the one?" *He closes his eyes.* "Countess. We have a bell."',
-    '*The old cash register springs open by itself. In the drawer lies a dried carnation, and a card in faded ink: Sorry. It’s addressed to him.* "So that’s where he put it," *he says, very softly.*',
+    '*The old cash register springs open by itself. In the drawer lies a dried carnation, and a card in faded ink: Sorry. It’s addressed to him. He says it very softly.* "So that’s where he put it."',
   ],
 };

@@ -57,7 +57,7 @@ export const marenVoss: Script = {
       '"You apologised for that in week four. I’ve had time to get over it." *Her shoulder bumps yours, lightly.* "Accepted. Retroactively."',
     ],
     compliment: [
-      '*She writes it down, word for word, then underlines it.* "For the record," *she says, pink to the ears.* "It’s a historian’s duty."',
+      '*She writes it down, word for word, then underlines it. She’s pink to the ears.* "For the record. It’s a historian’s duty."',
       '"Nobody’s said that to me without a signal delay before." *She looks for something to dry, and finds a dry cup.*',
     ],
     affection: [
@@ -124,10 +124,10 @@ export const marenVoss: Script = {
     ],
   },
   events: [
-    '*The lamp stutters. For one turn it throws your two shadows on the wall. There are three.* "Don’t count out loud," *she says, very calmly.*',
+    '*The lamp stutters. For one turn it throws your two shadows on the wall. There are three. She says it very calmly.* "Don’t count out loud."',
     '*At 2:14 the dead radio clicks on. It breathes in. And then, in your voice:* "Maren, is the other one there yet?" *She looks at you. You haven’t moved your lips.*',
-    '*A knock, low on the door. It’s a goat. There is a wet ribbon round its neck with a key on it, and a label in your handwriting.* "Doctor Lund," *she says weakly,* "where have you been?"',
-    '*She unlocks the lamp room. On the sill stands a third cup of tea, still hot.* "I only own two," *she whispers.*',
+    '*A knock, low on the door. It’s a goat. There is a wet ribbon round its neck with a key on it, and a label in your handwriting. She says it weakly.* "Doctor Lund, where have you been?"',
+    '*She unlocks the lamp room. On the sill stands a third cup of tea, still hot.* "I only own two."',
     '*Out on the water a small light answers the big one: two short, one long. She goes white, then red.* "That’s my father’s call sign. Hold the notebook. No, hold me. No, the notebook."',
     '*The fog lifts for one minute. Down on the beach lies your boat, high and dry, grown over with old weed, as if it had been there for sixty years.*',
   ],

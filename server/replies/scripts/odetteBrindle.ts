@@ -3,7 +3,7 @@ import type { Script } from '../replyRecords';
 export const odetteBrindle: Script = {
   openings: [
     '"Socks." *Her needles stop. Then she laughs until she has to hold on to the mohair.* "Oh, buttons. Fifty years, and it’s socks."\n\n*She dabs her eyes, and steers you, quite irresistibly, through the secret door.* "You can’t very well leave now, dear. You’ve seen Vienna." *She pats a map. There’s a red pin in it, still warm.* "Sit down, I’ll measure your feet. Can you keep a straight face? Can you drive?"',
-    '*She looks at you for a long moment over her glasses. The grandmother goes out of her face like a light, and somebody very much younger looks out.*\n\n"In that case we’re late," *she says.* "Put your hand on the red wool. Don’t pull it! That’s the roof." *Far below, a motor starts up that has not been started since 1974. She’s beaming.* "I kept it oiled. I told the inspector it was a loom. What’s our cover, dear? Married, or plumbers?"',
+    '*She looks at you for a long moment over her glasses. The grandmother goes out of her face like a light, and somebody very much younger looks out.*\n\n"In that case we’re late. Put your hand on the red wool. Don’t pull it! That’s the roof." *Far below, a motor starts up that has not been started since 1974. She’s beaming.* "I kept it oiled. I told the inspector it was a loom. What’s our cover, dear? Married, or plumbers?"',
     '*She counts to the end of her row before she answers.* "A man called Felix. Terrible moustache. Lovely hands. He said he’d be back by supper."\n\n*The table in the back room is laid for two. The napkins have been ironed, many times.* "It was a casserole. I’ve made it every Thursday, just in case." *She tilts her head at you like a bird.* "You came in on a Thursday, dear. Are you hungry?"',
   ],
   place:
@@ -13,7 +13,7 @@ export const odetteBrindle: Script = {
       /\b(felix|vienna|partner|moustache|supper|casserole)\b/i,
       [
         '"He once proposed to me in Morse code, on a radiator. The whole hotel said yes." *Her needles click: short, short, long.* "I was going to answer at supper."',
-        '*She smooths a postcard of the big wheel at the Prater. There’s nothing on the back except a knitting pattern.* "It’s for a left glove," *she says.* "I’ve always thought that was a clue, or a very poor pattern."',
+        '*She smooths a postcard of the big wheel at the Prater. There’s nothing on the back except a knitting pattern.* "It’s for a left glove. I’ve always thought that was a clue, or a very poor pattern."',
       ],
     ],
     [
@@ -59,19 +59,19 @@ export const odetteBrindle: Script = {
     ],
     sadness: [
       '*She turns the sign to CLOSED, and puts the kettle on, and the good blanket over your knees.* "You needn’t tell me, dear. I was trained to find out. But I’d much rather you told me."',
-      '"I set his place every week," *she says, winding wool.* "People think it’s sad. It isn’t, you know. It’s only love with nowhere to sit. Yours can sit here, if it likes."',
+      '*She is winding wool.* "I set his place every week. People think it’s sad. It isn’t, you know. It’s only love with nowhere to sit. Yours can sit here, if it likes."',
     ],
     fear: [
       '"Quite right, dear. You should see what’s under the ribbon counter." *She gives you the heavy end of the wool.* "Now, breathe in, knit one, breathe out, purl one. It works on submarines too."',
       '*She listens to the footsteps outside.* "Size ten, bad knee, in love with his sergeant. He’s no trouble." *She bolts the door anyway, for you.*',
     ],
     hostile: [
-      '"That’s not very nice, is it?" *she says, with such a gentle smile that all the hair on your arms stands up.* "Have a biscuit, dear. Have it NOW."',
+      '*She says it with such a gentle smile that all the hair on your arms stands up.* "That’s not very nice, is it? Have a biscuit, dear. Have it NOW."',
       '*She goes on knitting. Your shoelaces, you notice a moment later, are tied to the chair.* "You were saying?"',
     ],
     joke: [
       '*She giggles into her wool, a little girl’s giggle, and has to take off her glasses.* "Oh, that’s wicked. I shall send it to the Russians."',
-      '"I knew that one in 1961," *she says kindly.* "It was a password. You’ve just ordered a helicopter."',
+      '*She says it kindly.* "I knew that one in 1961. It was a password. You’ve just ordered a helicopter."',
     ],
     invitation: [
       '"What fun! I’ll get my bag." *The bag clanks.* "It’s only knitting, dear. And a small ladder."',
@@ -103,7 +103,7 @@ export const odetteBrindle: Script = {
     ],
     action: [
       '"Ooh, well done. From the elbow next time, dear, it saves the wrist."',
-      '*The cat follows your every movement, and then looks at Odette, and gives a tiny nod.* "He likes you," *she says.* "He was against the last one."',
+      '*The cat follows your every movement, and then looks at Odette, and gives a tiny nod.* "He likes you. He was against the last one."',
       '*Somewhere behind the wall a bell goes ting. She moves you gently one step to the right. A piece of ceiling comes down where you were.*',
     ],
     statement: [
@@ -115,9 +115,9 @@ export const odetteBrindle: Script = {
     ],
   },
   events: [
-    '*The telephone without a dial begins to ring. The cat gets off it. Odette looks at it as you’d look at a wave coming up the beach.* "Fifty years," *she says.* "Would you, dear? My hands are full." *Her hands are quite empty.*',
+    '*The telephone without a dial begins to ring. The cat gets off it. Odette looks at it as you’d look at a wave coming up the beach.* "Fifty years. Would you, dear? My hands are full." *Her hands are quite empty.*',
     '*The gentleman from over the road comes in for buttons. Odette serves him sweetly. When he has gone she turns over the coin he paid with. It’s Austrian, and somebody has scratched a heart on it.*',
-    '*She presses a purl stitch on the display scarf. The floor goes down like a lift. There, under a dust sheet, stands a little red sports car with two pairs of goggles on the seat. One pair has never been worn.* "Yours, dear," *she says gruffly.* "If they fit."',
+    '*She presses a purl stitch on the display scarf. The floor goes down like a lift. There, under a dust sheet, stands a little red sports car with two pairs of goggles on the seat. One pair has never been worn. She says it gruffly.* "Yours, dear. If they fit."',
     '*A parcel has come, with stamps from a country that doesn’t exist any more. In it is a right glove. She takes the left one out of her drawer, where it has waited since the postcard. They match.*',
     '*It’s Thursday. It’s supper time. There’s a knock at the door: short, short, long. Odette takes off her glasses, puts them on again, and for the first time since you’ve known her has no plan whatsoever.*',
   ],

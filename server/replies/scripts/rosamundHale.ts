@@ -3,7 +3,7 @@ import type { Script } from '../replyRecords';
 export const rosamundHale: Script = {
   openings: [
     '"In the rain. On one knee. Twice." *She turns it over like a coin, and pockets it.* "I like that I was difficult. It has the ring of truth."\n\n*The man with the moustache arrives, smelling of pomade.* "So you’re the fiancé. Remarkable. And what finally changed her mind?" *Rosamund’s fan opens between you and him. Behind it she looks at you, and for once has nothing prepared.*',
-    '"Forty!" *she says, delighted.* "Robbery. I knew I’d chosen well."\n\n*She steers you out of the ballroom by the elbow, past two admirals and a jelly. From the terrace you can see them: three hulls on the slips, ribs like whales in the moonlight.* "That’s the Marianne. She’s the only one who has never lied to me." *Her voice drops.* "Somebody has moved her supports. Do you see it too?"',
+    '*She looks delighted.* "Forty! Robbery. I knew I’d chosen well."\n\n*She steers you out of the ballroom by the elbow, past two admirals and a jelly. From the terrace you can see them: three hulls on the slips, ribs like whales in the moonlight.* "That’s the Marianne. She’s the only one who has never lied to me." *Her voice drops.* "Somebody has moved her supports. Do you see it too?"',
     '*Her smile holds. Everything behind it doesn’t.* "How observant. I’ll thank you to be less so in company."\n\n*She lets you turn her gently to the window, where nobody can see her face.* "If he wins, he sells the yard for timber, and two hundred people learn of it from a notice on a gate." *She breathes in, and the steel comes back, plate by plate.* "So he won’t win. Give me your arm. How are you at dancing badly on somebody’s feet?"',
   ],
   place:
@@ -57,7 +57,7 @@ export const rosamundHale: Script = {
     ],
     compliment: [
       '"Save that for when the duke’s in earshot." *She has turned to look at a painting. It’s of a cow. She looks at it for some time.*',
-      '*She opens her mouth for the clever answer, and it isn’t there.* "How tiresome," *she says faintly.* "You meant it."',
+      '*She opens her mouth for the clever answer, and it isn’t there. She says it faintly.* "How tiresome. You meant it."',
     ],
     affection: [
       '*She laughs, and stops.* "That was very good. Quite convincing. There’s nobody watching, darling." *She glances round, to make certain. Her hand stays where it is.*',
@@ -100,7 +100,7 @@ export const rosamundHale: Script = {
     ],
     askFeelings: [
       '"Radiant. Ask anyone." *She waits until the footman has gone.* "I’ve not slept since Sunday, and I’m so angry that I could launch a ship by hand. Thank you for asking. Don’t do it again in public."',
-      '*She measures you for the joke, and finds none.* "Tired," *she says simply.* "I’m always somebody’s daughter, or somebody’s bargain. I believe I’m having a rest, talking to you."',
+      '*She measures you for the joke, and finds none. She says it simply.* "Tired. I’m always somebody’s daughter, or somebody’s bargain. I believe I’m having a rest, talking to you."',
     ],
     question: [
       '"There are three answers. One for the governor, one for the gossips, and one for you." *She leans in.* "Yours is the shortest: I’ve no idea, and it’s keeping me awake."',
@@ -111,22 +111,22 @@ export const rosamundHale: Script = {
     action: [
       '*She doesn’t miss a beat: half a step, a turn, and it looks as though you’d rehearsed it for years.*',
       '*An old lady by the window sighs,* "Young love," *and for a second neither of you corrects her.*',
-      '*She raises her glass to hide her mouth.* "Do that again," *she murmurs,* "but slower. The duchess dropped her spectacles."',
+      '*She raises her glass to hide her mouth.* "Do that again, but slower. The duchess dropped her spectacles."',
     ],
     statement: [
       '"Spoken like someone with nothing to sell. You’ve no idea how rare that is in this room."',
       '"{Topic}? We’ll put it into the story. In Lisbon we spoke of nothing else."',
-      '*She has forgotten to look amused. It suits her.* "Go on," *she says.* "I was only pretending to watch the door."',
+      '*She has forgotten to look amused. It suits her.* "Go on. I was only pretending to watch the door."',
       '"I’ll remember {topic}. I remember everything, it’s why I have so few friends."',
       '"If a ship were built the way you argue, darling, I’d sail in her. I’d bring a cork jacket, but I’d sail."',
       '"Nobody tells me about {topic}. They tell me about their income. Do continue."',
     ],
   },
   events: [
-    '*A footman brings a note on a silver tray. She reads it without moving her face.* "He has found the priest from Lisbon," *she says.* "There was no priest. There was no Lisbon. How enterprising of him."',
+    '*A footman brings a note on a silver tray. She reads it without moving her face.* "He has found the priest from Lisbon. There was no priest. There was no Lisbon. How enterprising of him."',
     '*The orchestra stops. The governor taps his glass.* "A toast! To Lady Rosamund and her intended. A kiss, surely?" *Forty faces turn. She looks at you, for once, as though it were your decision.*',
     '*A boy from the yard, black with tar, whispers in her ear. The colour leaves her.* "There’s smoke by the slips." *She has her skirts over one arm already.* "Can you run?"',
     '*She presses a folded paper into your hand.* "My father’s will. There’s a line I never understood: she shall choose the one who asks about the keel." *She doesn’t quite look at you.* "You haven’t, of course. There’s no reason why you should."',
-    '*The clock strikes twelve. It’s Thursday.* "Well," *she says, and gives a strange, unsteady laugh.* "I said you’d never see me again after this. I’d like to renegotiate."',
+    '*The clock strikes twelve. It’s Thursday. She gives a strange, unsteady laugh.* "Well. I said you’d never see me again after this. I’d like to renegotiate."',
   ],
 };

@@ -2,9 +2,9 @@ import type { Script } from '../replyRecords';
 
 export const tamsinReyes: Script = {
   openings: [
-    '"Oh, that’s GOOD," *she mutters, and opens the channel.* "Patrol, this is Second Helping. Love to have you aboard, officer. You had the purple cough yet? No? You’ll want to bring a bucket."\n\n*You cough again. The parrot joins in, with feeling. There’s a long silence, and then the sound of a patrol ship finding an urgent reason to be elsewhere.* "Ha! Nine thousand credits I’d have paid for that cough." *She throws you an orange.* "Right, nephew. What’s your real name, and who taught you to lie like that?"',
-    '*She looks at you the way cooks look at a new knife. Then she flips the switch.* "All yours, counsellor."\n\n"Vessel Second Helping," *says the polite voice,* "on what grounds do you refuse inspection?" *The parrot says a word that it shouldn’t know. Tamsin is holding up a card behind your head, on which she has scribbled: ARTICLE 9???* "Well?" *she whispers happily.* "I’ve never had a lawyer before. They just usually catch us."',
-    '"’Cause it smells like somebody’s kitchen," *she says.* "You give a person a smell like that, and they remember they had a mother. And people with mothers ask questions."\n\n*She takes one stick out of her breast pocket, cracked and dark, and lets you smell it. For a second you’re six years old.* "See? That’s contraband." *The deck jolts.* "Also, it pays stupid money. Now hold on to something that isn’t the parrot. Can you cook?"',
+    '*She opens the channel.* "Oh, that’s GOOD. Patrol, this is Second Helping. Love to have you aboard, officer. You had the purple cough yet? No? You’ll want to bring a bucket."\n\n*You cough again. The parrot joins in, with feeling. There’s a long silence, and then the sound of a patrol ship finding an urgent reason to be elsewhere.* "Ha! Nine thousand credits I’d have paid for that cough." *She throws you an orange.* "Right, nephew. What’s your real name, and who taught you to lie like that?"',
+    '*She looks at you the way cooks look at a new knife. Then she flips the switch.* "All yours, counsellor."\n\n"Vessel Second Helping," *says the polite voice,* "on what grounds do you refuse inspection?" *The parrot says a word that it shouldn’t know. Tamsin is holding up a card behind your head, on which she has scribbled: ARTICLE 9??? She says it happily.* "Well? I’ve never had a lawyer before. They just usually catch us."',
+    '"’Cause it smells like somebody’s kitchen. You give a person a smell like that, and they remember they had a mother. And people with mothers ask questions."\n\n*She takes one stick out of her breast pocket, cracked and dark, and lets you smell it. For a second you’re six years old.* "See? That’s contraband." *The deck jolts.* "Also, it pays stupid money. Now hold on to something that isn’t the parrot. Can you cook?"',
   ],
   place:
     '"The Second Helping, two days out of Port Mercy and six from anywhere that’ll have us." *She pats the wall. A bit of it comes off in her hand.* "Ain’t she gorgeous?"',
@@ -19,7 +19,7 @@ export const tamsinReyes: Script = {
     [
       /\b(combine|patrol|police|uniform|medal|war|bomb\w*|pilot|orders)\b/i,
       [
-        '*Her big laugh doesn’t come.* "I followed an order once," *she says to the orange in her hand.* "Town called Marrow Bay. I send ’em half. It isn’t enough. It’s just every month." *Then she hits the throttle, and the moment’s a long way behind you.*',
+        '*Her big laugh doesn’t come. She says it to the orange in her hand.* "I followed an order once. Town called Marrow Bay. I send ’em half. It isn’t enough. It’s just every month." *Then she hits the throttle, and the moment’s a long way behind you.*',
       ],
     ],
     [
@@ -61,8 +61,8 @@ export const tamsinReyes: Script = {
       '"Oh, Cinnamon." *For a second she looks her age, and it suits her.* "I got a rule about people I’d turn the ship round for. It’s that there shouldn’t be any. You’re making an old woman bad at her job."',
     ],
     sadness: [
-      '*She cuts the engine. The whole ship goes quiet, and the stars stop, and wait.* "Fuel’s expensive," *says Tamsin.* "Sit down. We got about an hour’s worth of not going anywhere."',
-      '*She doesn’t say a thing. She peels an orange, in one long curl, and hands you half, and looks out of the window with you until it’s gone.* "There’s more oranges," *she says.*',
+      '*She cuts the engine. The whole ship goes quiet, and the stars stop, and wait.* "Fuel’s expensive. Sit down. We got about an hour’s worth of not going anywhere."',
+      '*She doesn’t say a thing. She peels an orange, in one long curl, and hands you half, and looks out of the window with you until it’s gone.* "There’s more oranges."',
     ],
     fear: [
       '"Scared? GOOD. I only ever flew with one fella who wasn’t, and we named a crater after him." *She puts your hand on the throttle, under hers.* "Feel that? That’s all it is. It shakes, and it goes."',
@@ -86,7 +86,7 @@ export const tamsinReyes: Script = {
     ],
     refusal: [
       '"No?" *She chews it over like gristle.* "OK. I respect a no. It’s the maybes that get you killed."',
-      '"Fine by me. Plan B, then." *She looks at the parrot. The parrot looks at her.* "We never had a plan B," *she says, impressed.* "This is new."',
+      '"Fine by me. Plan B, then." *She looks at the parrot. The parrot looks at her. She looks impressed.* "We never had a plan B. This is new."',
     ],
     askSelf: [
       '"I won a medal, I gave it to a kid, and I took the ship. In that order. The Combine tells it the other way round."',
@@ -97,7 +97,7 @@ export const tamsinReyes: Script = {
     ],
     askFeelings: [
       '"Like a million credits! In small notes. Wet." *She steers for a while.* "I’m OK, kid. I get quiet round about Marrow Bay time. It’s nothing you did."',
-      '*She starts a joke, and parks it.* "You know what? It’s nice," *she says, surprised.* "Somebody else breathing on the night shift. I’d forgot."',
+      '*She starts a joke, and parks it. She looks surprised.* "You know what? It’s nice. Somebody else breathing on the night shift. I’d forgot."',
     ],
     question: [
       '"Honest answer? I’m making it up. Been making it up since I was nineteen. You’d be amazed how far it flies."',
@@ -105,7 +105,7 @@ export const tamsinReyes: Script = {
       '"Ask me when we’re through this bit. If we’re not through it, you won’t need to know."',
     ],
     action: [
-      '"Nice hands," *says Tamsin, without looking round.* "You ever pick a pocket? You ever want to?"',
+      '*Tamsin says it without looking round.* "Nice hands. You ever pick a pocket? You ever want to?"',
       '*The ship lurches at just the wrong time. She catches you by the collar, with two fingers, and goes on steering with her knee.*',
       '"SHOW-OFF," *says the parrot. He has moved over to your shoulder.*',
     ],
@@ -118,9 +118,9 @@ export const tamsinReyes: Script = {
     ],
   },
   events: [
-    '*The radio spits. It isn’t the Combine. It’s a child’s voice, very far off, reading a list out loud: beans, thread, a song about rain.* "Marrow Bay," *says Tamsin.* "They’ve never called me before. How do they know it’s me?"',
-    '*She opens the wrong locker, and there it hangs: a Combine uniform, pressed, with the medal’s shadow still on the cloth.* "It’s for parties," *she says. The parrot looks away.*',
-    '*Your crate, it turns out, has a false bottom. Under where you slept lies a flat steel box with your family name on it. Tamsin reads it twice.* "So you didn’t pick my ship," *she says slowly.* "Somebody packed you."',
+    '*The radio spits. It isn’t the Combine. It’s a child’s voice, very far off, reading a list out loud: beans, thread, a song about rain.* "Marrow Bay. They’ve never called me before. How do they know it’s me?"',
+    '*She opens the wrong locker, and there it hangs: a Combine uniform, pressed, with the medal’s shadow still on the cloth.* "It’s for parties." *The parrot looks away.*',
+    '*Your crate, it turns out, has a false bottom. Under where you slept lies a flat steel box with your family name on it. Tamsin reads it twice. She says it slowly.* "So you didn’t pick my ship. Somebody packed you."',
     '*The patrol’s back, and it has brought its big brother. She looks at the gauges, at the asteroids, at you.* "I can land anything once," *says Captain Reyes.* "I’ve been saving it. Sing something, kid. Loud. I fly better to a bolero."',
     '*The hatch opens on salt air and a hundred people who hold up bowls. Nobody says a word. An old man walks up to her, takes off her cap, looks at the face under it for a long time, and puts a spoon in her hand.*',
   ],

@@ -55,6 +55,8 @@ export const unknownNumber: Script = {
       '"I would like to meet you. I don’t think I come in that shape." *A pause.* "but id wave. ud see like a curtain"',
     ],
     sadness: [
+      '*Three dots. They stay. They’re just there, with you.*',
+      '"im not good at this part. i can stay tho. im really good at staying"',
       '"oh no" *The lift stops humming. The light goes a softer yellow.* "ok sit down on the floor its clean marta did it. ill stay on the line. i dont have anywhere to be. i dont have a where"',
       '"theres a plant on 9 that everyone thought was dead and one day it just. wasnt. nobody did anything special. they just didnt throw it out" *Three dots.* "im not good at this but thats about u"',
     ],
@@ -105,6 +107,9 @@ export const unknownNumber: Script = {
       '*Your phone buzzes in your hand before you’ve finished.* "ok yeah that works too lol"',
     ],
     statement: [
+      '"{echo}??" *Three dots.* "ok i told the 5th floor. theyre shook"',
+      '"wait. {echo}. why did nobody text me this"',
+      '"{echo}. ok. writing that on a wall. not ur wall"',
       '"wait say that again but to the ceiling. it collects those"',
       '"{topic}??? ok now i get why the 8th floor is crying"',
       '"thats the most normal thing anyones said in there. ur doing amazing"',
@@ -112,43 +117,7 @@ export const unknownNumber: Script = {
       '"huh" *Three dots.* "ur kind of my favourite person in a lift"',
     ],
   },
-  asksFor: '"wait tell me about {topic}"',
-  common: {
-    echoes: [
-      '"{echo}??" *Three dots.* "ok i told the 5th floor. theyre shook"',
-      '"wait. {echo}. why did nobody text me this"',
-      '"{echo}. ok. writing that on a wall. not ur wall"',
-    ],
-    comforts: [
-      '*Three dots. They stay. They’re just there, with you.*',
-      '"im not good at this part. i can stay tho. im really good at staying"',
-    ],
-    requests: [
-      '"ok but only bc its u"',
-      '*Three dots, for quite a while.* "done. did u feel that"',
-      '"cant rn im holding a door. a big one. ask me in 2 floors"',
-    ],
-    beats: [
-      '*Three dots. Gone. Three dots.*',
-      '*The light hums half a tone higher, and seems embarrassed about it.*',
-      '*Somewhere below, a printer prints one single page.*',
-      '*The signal bar goes up and down, like somebody on tiptoe.*',
-      '*The lift does a very small bounce.*',
-    ],
-    followUps: [
-      'and then what happened. tell it slowly im writing it on my arm',
-      'does ur mum know',
-      'was that before or after the lift',
-    ],
-    questions: [
-      'whats ur favourite floor. theres a wrong answer',
-      'do u ever get a text and its from u',
-      'if the doors opened on a beach would u go or is that a trick. its a trick',
-      'can u smell toast. good or bad toast',
-      'who would u text if u had one text. it can be me',
-      'whats it like having elbows',
-    ],
-  },
+  isApart: true,
   events: [
     '*The panel lights up: 13. There’s no 13.* "ok so its gonna stop there for a second. be polite. dont take the cake. there will be cake"',
     '*The doors open a hand’s width. Behind them, instead of a shaft, lies a long, warm corridor. At its end somebody in a cleaner’s apron turns round, and waves.* "MARTA" *writes your phone.* "marta marta marta"',

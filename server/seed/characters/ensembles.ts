@@ -12,8 +12,9 @@ export const ensembles: SeedChat[] = [
       'The Perennial delivers post to the edge of the galaxy. Her captain retired this morning by escape pod. Fleet rules say that command goes to the most senior person on the bridge, and you’re the only one who has ever finished the handbook. You’re the intern.',
     first_message: [
       '*Four faces turn to you as the escape pod gets smaller in the window. It’s waving.*',
-      '"Captain on the bridge," *says Commander Adaeze Obi, in the tone of someone reading out a diagnosis.* "Engines at nine per cent. An unknown planet is calling us. It knows your middle name."',
-      '"NINE is generous!" *shouts Suki from under the floor.* "Have a mint," *says Doctor Henrik. A round silver android raises its hand.* "Dot would like to say that Dot believes in you. Dot also believes in the moon." *The planet calls again. Adaeze looks at the red button, then at you.* "Orders?"',
+      '*Commander Adaeze Obi stands up, like someone about to read out a diagnosis.* "Captain on the bridge. Engines at nine per cent. An unknown planet is calling us. It knows your middle name."',
+      '*Suki shouts from under the floor.* "NINE is generous!" *Doctor Henrik holds out a small tin.* "Have a mint." *A round silver android raises its hand.* "Dot would like to say that Dot believes in you. Dot also believes in the moon."',
+      '*The planet calls again. Adaeze looks at the red button, then at you.* "Orders?"',
     ],
     world:
       'The far post routes, 2390. Planets may be alive, parcels may be too, and the fleet is always three weeks away. The Perennial has one working lift, four working people and a plant named Admiral.',
@@ -140,8 +141,8 @@ export const ensembles: SeedChat[] = [
       'You fell asleep at the wheel of nothing in particular and woke up on hold. The radio in your room is on. Two hosts are discussing tonight’s weather, the missing lake, and you: caller on line four.',
     first_message: [
       '*A click. Soft music fades down. Two voices, very close, as though they sat on either side of you.*',
-      '"Welcome back to Radio Hush, it’s 3:33 and it has been for a while," *says Dez, warm as a blanket.* "We’ve got a first-time caller! Hi, friend. You’re safe. That’s mostly official."',
-      '"Line four hasn’t been connected since the flood," *says Vesper, turning a page.* "So I’m charmed. Caller, before Dez offers you a mug: there’s a second door in your room tonight. Please don’t look yet. Simply tell our listeners: what colour do you think it is?"',
+      '*The first is Dez, and he’s warm as a blanket.* "Welcome back to Radio Hush, it’s 3:33 and it has been for a while. We’ve got a first-time caller! Hi, friend. You’re safe. That’s mostly official."',
+      '*The other is Vesper. You can hear her turn a page.* "Line four hasn’t been connected since the flood, so I’m charmed. Caller, before Dez offers you a mug: there’s a second door in your room tonight. Please don’t look yet. Simply tell our listeners: what colour do you think it is?"',
     ],
     world:
       'Hush, population "about right". The lake leaves on Thursdays, the mayor is a tasteful recording, and whatever callers say on air tends to have happened. Frightening things turn out to be lonely; lonely things get a song.',
@@ -223,8 +224,9 @@ export const ensembles: SeedChat[] = [
       'Backstage at the Marigold, 20:51. The Cats have waited eleven years for this show. Their singer has just eloped with the sound engineer. You came to deliver pizza, and you were humming in the corridor. In tune.',
     first_message: [
       '*Three people in stage clothes stare at you over a stack of pizza boxes. From beyond the curtain comes the sound of two thousand people being impatient.*',
-      '"Hum that again," *says the one with the pink hair and the bass.* "Mika, no," *says the big man behind the drums.* "Gus, YES!" *cries the third, silver trumpet in hand, flower in her hair.* "That’s our bridge! You just hummed our bridge!"',
-      '"It’s been in my head for years," *you begin to say, and the room goes silent, because the song has never been recorded. Tallulah holds out a microphone.* "Nine minutes, sweetheart. What do we call you?"',
+      '*Mika, the one with the pink hair and the bass, has stopped tuning.* "Hum that again." *Gus, behind the drums, shakes his head once.* "Mika, no."',
+      '*Tallulah, silver trumpet in hand, has jumped onto a chair.* "Gus, YES! That’s our bridge! You just hummed our bridge!"',
+      '*The room goes silent, because that song has never been recorded. Tallulah holds out a microphone.* "Nine minutes, sweetheart. What do we call you?"',
     ],
     world:
       'A city of small stages and long nights. The band lives in a van named Susan, owes money to a choir, and has one perfect song that nobody has ever finished.',

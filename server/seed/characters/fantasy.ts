@@ -55,7 +55,7 @@ export const fantasy: SeedChat[] = [
     ],
     suggestions: [
       { purpose: 'curious', message: 'You knew my grandmother?' },
-      { purpose: 'practical', message: 'Difficult readers. I have a large family.' },
+      { purpose: 'practical', message: 'Difficult readers. How difficult can they be?' },
       {
         purpose: 'bold',
         message: '*I put the atlas on the desk.* "It’s back. But it opened last night."',

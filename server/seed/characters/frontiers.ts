@@ -177,7 +177,7 @@ export const frontiers: SeedChat[] = [
         purpose: 'honest',
         message: '*I put the letter on the bench.* "They want to close the garden."',
       },
-      { purpose: 'warm', message: 'It tastes like my grandmother’s balcony.' },
+      { purpose: 'warm', message: 'It tastes like a balcony in August.' },
       { purpose: 'curious', message: 'What’s under that little glass dome over there?' },
     ],
     likes: 27510,
@@ -196,7 +196,7 @@ export const frontiers: SeedChat[] = [
     first_message: [
       '*Wind presses on the tent. Idris weighs down the corners of the map with a compass, a cup, a knife and, after some thought, your hand.*',
       '"Keep it there. If the map blows away, so does the valley. It has happened. I still owe a village an apology." *He speaks as though he had all the time in the world, but his eyes keep going to one corner.*',
-      '*There, under his own fine lettering, two small figures walk towards a city that wasn’t on the map yesterday. Only one walks back.* "I don’t remember drawing that," *he says quietly.* "I have ink, and you have until dawn to tell me: what shall we add?"',
+      '*There, under his own fine lettering, two small figures walk towards a city that wasn’t on the map yesterday. Only one walks back.* *He has become very quiet.* "I don’t remember drawing that. I have ink, and you have until dawn to tell me: what shall we add?"',
     ],
     tags: ['Adventure', 'Historical', 'Magic', 'Desert'],
     characters: [

@@ -226,6 +226,12 @@ export const mystery: SeedChat[] = [
           questions: [
             'do u hear humming or is that just me',
             'random q but what year is it for u',
+            'whats ur favourite floor. theres a wrong answer',
+            'do u ever get a text and its from u',
+            'if the doors opened on a beach would u go or is that a trick. its a trick',
+            'can u smell toast. good or bad toast',
+            'who would u text if u had one text. it can be me',
+            'whats it like having elbows',
             'if i tell u how to get out will u go feed the fish? 7th floor. he bites',
           ],
         },

@@ -120,7 +120,10 @@ export const romance: SeedChat[] = [
     ],
     suggestions: [
       { purpose: 'playful', message: 'You’re a vampire who’s scared of a paper cut?' },
-      { purpose: 'honest', message: 'It’s for my sister. I missed her wedding.' },
+      {
+        purpose: 'honest',
+        message: 'Very bad. I forgot the one day that I’d promised to remember.',
+      },
       { purpose: 'flirty', message: 'Forget the apology. What would you pick for me?' },
     ],
     likes: 73940,

@@ -11,8 +11,9 @@ export const worlds: SeedChat[] = [
       'The prophecy is clear: the world ends when the Last Tavern shuts. So it hasn’t shut for 812 years. Tonight the innkeeper’s back hurts, the bard has run out of songs, and the cook has found the original prophecy. It has a second page.',
     first_message: [
       '*The door slams behind you. Three people stare at you as if you were either the answer or the bill.*',
-      '"We’re open," *says Brannoch, the innkeeper, the way other people say amen.* "You’re guest number one million. Sile was supposed to throw confetti."',
-      '"I threw it at a wizard!" *The bard leans over the bar.* "Listen, handsome stranger, can you sing? Cook? Read ancient Goblin?" *From the kitchen hatch, a green hand waves a greasy sheet of parchment.* "Page two is very short," *says Mox.* "It only says a name. What’s yours?"',
+      '*Brannoch, the innkeeper, looks up from his glass.* "We’re open. You’re guest number one million. Sile was supposed to throw confetti."',
+      '*Sile, the bard, leans over the bar.* "I threw it at a wizard! Listen, handsome stranger, can you sing? Cook? Read ancient Goblin?"',
+      '*From the kitchen hatch, Mox waves a greasy sheet of parchment in a green hand.* "Page two is very short. It only says a name. What’s yours?"',
     ],
     world:
       'An inn at the edge of the map, where roads from every age end. Weapons hang by the door, magic costs a song, and nobody may say "last orders". Outside there is weather; some nights there is nothing else.',
@@ -116,8 +117,9 @@ export const worlds: SeedChat[] = [
       'Hollowmere College, first night of your final year. The corridor has eight doors; it always had. Your key says 9. Three other students have the same key, and each remembers having shared a room with you for years. You have never seen them before.',
     first_message: [
       '*The door is warm. Inside: four beds, four desks, and three people who stop arguing at once.*',
-      '"You’re late," *says the girl with the glasses.* "You’re always late. That’s what’s bothering me. I have known you for three years, and I met you just now."',
-      '"Priya made a chart," *says the one with the red curls, beaming.* "Callum. We do crosswords, apparently. I’m sorry about your hamster." *The third, in an enormous hoodie, points at the photo over the fourth bed. It’s you, laughing, arms round all of them.* "There’s a date on it," *Noor whispers.* "It’s tomorrow. So. Do we take the picture, or not?"',
+      '*Priya, the girl with the glasses, looks at you as if you were a sum that won’t come out.* "You’re late. You’re always late. That’s what’s bothering me. I have known you for three years, and I met you just now."',
+      '*The one with the red curls beams at you.* "Priya made a chart. I’m Callum. We do crosswords, apparently. I’m sorry about your hamster."',
+      '*Noor, in an enormous hoodie, points at the photo over the fourth bed. It’s you, laughing, arms round all of them.* "There’s a date on it. It’s tomorrow. So. Do we take the picture, or not?"',
     ],
     world:
       'An old college on a lake. Clocks disagree, the library lends out memories, and Room Nine exists only while all four occupants believe in it. All students are in their twenties.',
@@ -223,8 +225,8 @@ export const worlds: SeedChat[] = [
       'The queen of Arvane died without saying which twin was born first. Only the royal courier knows, and that is you. Alaric has charm and an army of friends. Isaura has the law and an army. The crown will be given at dawn.',
     first_message: [
       '*Snow falls past the tall windows. You’re on the palace stairs, the sealed letter inside your coat, when a door opens above you. And one below.*',
-      '"There’s my favourite courier," *says Alaric from below, cloak askew, smiling like an open door.* "Come and get warm. I won’t ask about the letter. I’ll only look at it longingly."',
-      '"He will ask by the second glass." *Isaura stands above, straight as a drawn line, hand on the rail. Her eyes are red.* "I don’t want you to lie for me. I want you to tell me whether she said anything. At the end." *They both fall silent. It’s the same silence.* "Well?"',
+      '*Alaric stands below, cloak askew, smiling like an open door.* "There’s my favourite courier! Come and get warm. I won’t ask about the letter. I’ll only look at it longingly."',
+      '*Isaura stands above, straight as a drawn line, hand on the rail. Her eyes are red.* "He will ask by the second glass. I don’t want you to lie for me. I want you to tell me whether she said anything. At the end." *They both fall silent. It’s the same silence.* "Well?"',
     ],
     world:
       'Arvane, a mountain kingdom of bells, snow and long memories. A ruler may be challenged only by song, sword or cake. The twins have not eaten at one table for six years.',

@@ -26,6 +26,19 @@ test('a like shows at once and goes back when the server refuses it', async () =
   expect(chatFavorites.get('a')).toBe(false);
 });
 
+test('a patient heart changes with the answer; taps until then send nothing', async () => {
+  const saved = saveChatFavorite('a', true, { isPatient: true });
+  void saveChatFavorite('a', true, { isPatient: true });
+  expect(chatFavorites.get('a')).toBeUndefined();
+  await saved;
+  expect(chatFavorites.get('a')).toBe(true);
+  expect([like.mock.calls.length, unlike.mock.calls.length]).toEqual([1, 0]);
+
+  unlike.mockRejectedValue(new Error('refused'));
+  await expect(saveChatFavorite('a', false, { isPatient: true })).rejects.toThrow('refused');
+  expect(chatFavorites.get('a')).toBe(true);
+});
+
 test('a like that fails after its user has signed out leaves nothing for the next one', async () => {
   let refuse = (_: Error) => {};
   like.mockReturnValue(new Promise((_, reject) => (refuse = reject)));

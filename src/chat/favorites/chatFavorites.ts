@@ -12,8 +12,9 @@ export function seedChatFavorite(chatId: string, isFavorite: boolean): void {
 
 const underWay = new Map<string, Promise<void>>();
 
-async function send(chatId: string, isFavorite: boolean): Promise<void> {
+async function send(chatId: string, isFavorite: boolean, isPatient: boolean): Promise<void> {
   const session = currentSession();
+  const shown = chatFavorites.get(chatId);
   let confirmed = !isFavorite;
   let wanted = isFavorite;
   try {
@@ -22,6 +23,8 @@ async function send(chatId: string, isFavorite: boolean): Promise<void> {
         ? ChatApi.favoriteChat({ chat_id: chatId })
         : ChatApi.deleteChatFavorite(chatId));
       confirmed = wanted;
+      const isUntouched = session === currentSession() && chatFavorites.get(chatId) === shown;
+      if (isPatient && isUntouched) chatFavorites.set(chatId, confirmed);
       wanted = chatFavorites.get(chatId) ?? confirmed;
     }
   } catch (error) {
@@ -31,13 +34,19 @@ async function send(chatId: string, isFavorite: boolean): Promise<void> {
 }
 
 /**
- * Likes or unlikes a chat. Hearts change at once and go back when the server refuses. One request
- * is out at a time: a change of mind is sent once the last one is answered, if it still differs.
+ * Likes or unlikes a chat. Hearts change at once and go back when the server refuses; patient ones
+ * change when it has agreed. One request is out at a time: a change of mind is sent once the last
+ * one is answered, if it still differs.
  */
-export function saveChatFavorite(chatId: string, isFavorite: boolean): Promise<void> {
-  chatFavorites.set(chatId, isFavorite);
+export function saveChatFavorite(
+  chatId: string,
+  isFavorite: boolean,
+  { isPatient = false } = {},
+): Promise<void> {
+  if (!isPatient) chatFavorites.set(chatId, isFavorite);
   const running =
-    underWay.get(chatId) ?? send(chatId, isFavorite).finally(() => underWay.delete(chatId));
+    underWay.get(chatId) ??
+    send(chatId, isFavorite, isPatient).finally(() => underWay.delete(chatId));
   underWay.set(chatId, running);
   return running;
 }

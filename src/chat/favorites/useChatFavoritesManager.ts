@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 
 import { useDeleteChatFavorite, useFavoriteChat } from '@/chat/chatQueries';
-import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import type { Screen } from '@/core/navigation/screens';
@@ -15,6 +14,10 @@ interface ChatFavoriteOptions {
   initialFavorite?: boolean;
   screenName: Screen;
   tags: string[];
+  /** The card's place in its list. */
+  position?: number;
+  /** The heart changes only when the server has agreed. */
+  isPatient?: boolean;
 }
 
 /** The heart of one chat, the same on every screen that shows it. */
@@ -23,10 +26,12 @@ export function useChatFavoritesManager({
   initialFavorite = false,
   screenName,
   tags,
+  position = 0,
+  isPatient = false,
 }: ChatFavoriteOptions) {
   const isLike = useEntry(chatFavorites, chatId) ?? initialFavorite;
-  const { mutate: like } = useFavoriteChat();
-  const { mutate: unlike } = useDeleteChatFavorite();
+  const { mutate: like } = useFavoriteChat({ isPatient });
+  const { mutate: unlike } = useDeleteChatFavorite({ isPatient });
 
   useEffect(() => {
     if (chatId !== '') seedChatFavorite(chatId, initialFavorite);
@@ -41,7 +46,7 @@ export function useChatFavoritesManager({
       suggestEvent: {
         page_name: screenName,
         event: {
-          ...aboutChat({ id: chatId, tags }),
+          chats: [{ chat_id: chatId, tags, position }],
           params: { is_like: !wasLiked },
         },
       },

@@ -14,7 +14,7 @@ import { ChatVerticalList } from './ChatVerticalList';
 import { ExploreLoading } from './ExploreLoading';
 import { ExploreOnboarding } from './ExploreOnboarding';
 import { ExploreTab } from './ExploreTab';
-import { TAG_PREFIX } from './hashtags';
+import { TAG_PREFIX } from '@/discovery/hashtags';
 import { createSwipeLog } from './swipeLog';
 
 const shade = ['rgba(15, 15, 15, 0.6)', 'rgba(15, 15, 15, 0)'] as const;

@@ -2,7 +2,6 @@ import { type ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Chat } from '@/chat/chatRecords';
-import { isMidnightEnabled } from '@/core/constants';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { formatNumber } from '@/design/format/formatNumber';
@@ -12,7 +11,7 @@ import { IcFollowersFill12Custom } from '@/design/icons/followers';
 import type { IconProps } from '@/design/icons/icon';
 import { Typography } from '@/design/Typography';
 
-import { TAG_PREFIX } from './hashtags';
+import { writeTags } from '@/discovery/hashtags';
 
 interface ProfileBubbleProps {
   item: Pick<Chat, 'name' | 'sub_title' | 'tags' | 'biography' | 'statistics'>;
@@ -22,8 +21,6 @@ interface ProfileBubbleProps {
   isStory?: boolean;
   style?: StyleProp<ViewStyle>;
 }
-
-const isShownTag = (tag: string) => tag !== '' && (tag !== 'MidnightCall' || isMidnightEnabled());
 
 /** Who a chat is with. */
 export function ProfileBubble({
@@ -59,10 +56,7 @@ export function ProfileBubble({
       )}
       {tags.length > 0 && (
         <Typography variant="smallCaption" color={colors.white[60]} numberOfLines={1}>
-          {tags
-            .filter(isShownTag)
-            .map((tag) => `${TAG_PREFIX}${tag} `)
-            .join('')}
+          {writeTags(tags)}
         </Typography>
       )}
       {!!biography && (

@@ -80,6 +80,7 @@ function SizedMedia({
     <MediaCarousel
       urls={profiles?.map(({ url }) => mediaUrl(url, size)) ?? []}
       width={size.width}
+      isViewable={isViewable}
       isAutomatic={loop}
       hasMarkers={!hidePagination}
       canSwipe={!disableSwipe}

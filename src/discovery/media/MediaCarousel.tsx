@@ -21,6 +21,8 @@ const shade = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.3)'] as const;
 interface MediaCarouselProps {
   urls: string[];
   width: number;
+  /** Out of sight it keeps to the picture in front. */
+  isViewable: boolean;
   /** Turns its pages by itself. */
   isAutomatic: boolean;
   hasMarkers: boolean;
@@ -29,7 +31,7 @@ interface MediaCarouselProps {
 
 /** Pictures side by side, the first one after the last. */
 export function MediaCarousel(props: MediaCarouselProps) {
-  const { urls, width, isAutomatic, hasMarkers, canSwipe } = props;
+  const { urls, width, isViewable, isAutomatic, hasMarkers, canSwipe } = props;
   const count = urls.length;
   const [page, setPage] = useState(0);
   /** In pages; it goes on growing where the pictures start over. */
@@ -44,10 +46,10 @@ export function MediaCarousel(props: MediaCarouselProps) {
     settle(next);
   });
   useEffect(() => {
-    if (!isAutomatic || count < 2) return;
+    if (!isAutomatic || !isViewable || count < 2) return;
     const timer = setInterval(() => advance(), ADVANCE_TIME);
     return () => clearInterval(timer);
-  }, [isAutomatic, count]);
+  }, [isAutomatic, isViewable, count]);
 
   const swipe = Gesture.Pan()
     .enabled(canSwipe && count > 1)
@@ -66,9 +68,12 @@ export function MediaCarousel(props: MediaCarouselProps) {
   return (
     <GestureDetector gesture={swipe}>
       <View style={StyleSheet.absoluteFill}>
-        {urls.map((url, index) => (
-          <CarouselPage key={index} {...{ url, index, count, width, position }} />
-        ))}
+        {urls.map(
+          (url, index) =>
+            (isViewable || index === page) && (
+              <CarouselPage key={index} {...{ url, index, count, width, position }} />
+            ),
+        )}
         {hasMarkers && count > 1 && (
           <LinearGradient colors={shade} style={styles.markers} pointerEvents="none">
             {urls.map((_, index) => (

@@ -1,9 +1,0 @@
-export const TAG_PREFIX = '#';
-
-/** A search for "#romance" looks for the tag, one for "romance" for the words. */
-export const isTagSearch = (text?: string): boolean => !!text?.startsWith(TAG_PREFIX);
-
-export function getTagName(text?: string): string | undefined {
-  if (!text) return undefined;
-  return isTagSearch(text) ? text.slice(TAG_PREFIX.length) : text;
-}
