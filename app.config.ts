@@ -10,7 +10,8 @@ import { version } from './package.json';
 const googleFonts = 'node_modules/@expo-google-fonts';
 const face = (fontFamily: string, path: string) => ({
   fontFamily,
-  fontDefinitions: [{ path: `${googleFonts}/${path}`, weight: 400 }],
+  // The weight that its styles ask for (`typographyStyles.ts`); it stands in the file's path.
+  fontDefinitions: [{ path: `${googleFonts}/${path}`, weight: Number(/\/(\d+)/.exec(path)?.[1]) }],
 });
 
 const updatesUrl = setting('UPDATES_URL');

@@ -1,7 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { cpSync, existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 
 import { localSettings } from './localSettings';
 
@@ -24,6 +24,18 @@ function addToHash(hash: ReturnType<typeof createHash>, path: string): void {
   } else {
     hash.update(path).update(readFileSync(path));
   }
+}
+
+/** Where the machine has a font of its own, that one is taken. */
+const SYSTEM_FONTS = ['Apple SD Gothic Neo', 'Malgun Gothic', 'Noto Sans CJK KR', 'Noto Sans KR'];
+
+function addKoreanFont(folder: string): void {
+  const source = dirname(require.resolve('@fontsource-variable/noto-sans-kr/index.css'));
+  const target = join(folder, 'fonts/noto-sans-kr');
+  cpSync(join(source, 'files'), join(target, 'files'), { recursive: true });
+  const css = readFileSync(join(source, 'index.css'), 'utf8');
+  const local = SYSTEM_FONTS.map((name) => `local('${name}'), `).join('');
+  writeFileSync(join(target, 'index.css'), css.replaceAll('src: url(', `src: ${local}url(`));
 }
 
 type Environment = Record<string, string | undefined>;
@@ -57,6 +69,7 @@ export function buildWeb(folder: string, buildSettings: Environment = {}): strin
     { env, encoding: 'utf8', maxBuffer: 64 * 1024 * 1024 },
   );
   if (status !== 0) throw new Error(`The web build failed.\n${stdout}\n${stderr}`);
+  addKoreanFont(folder);
   writeFileSync(marker, fingerprint);
   return resolve(folder);
 }

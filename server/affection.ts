@@ -1,14 +1,10 @@
 import type { AffectionHistory, AffectionInfo } from '@/chat/conversationRecords';
 
+import { wordsIn } from './words';
+
 /** How two people stand with each other, from the first word on. */
-const STAGES = [
-  { phase: 'stranger', label: 'Strangers' },
-  { phase: 'acquaintance', label: 'Acquaintances' },
-  { phase: 'friend', label: 'Friends' },
-  { phase: 'confidant', label: 'Confidants' },
-  { phase: 'close', label: 'Inseparable' },
-  { phase: 'soulmate', label: 'Soulmates' },
-] as const;
+const PHASES = ['stranger', 'acquaintance', 'friend', 'confidant', 'close', 'soulmate'] as const;
+const LAST_STAGE = PHASES.length - 1;
 
 export interface Affection {
   stage: number;
@@ -18,16 +14,20 @@ export interface Affection {
   obtained_at: string[];
 }
 
-const stageAt = (stage: number) => STAGES[Math.min(stage, STAGES.length - 1)] ?? STAGES[0];
+const labelOf = (stage: number, language?: string) =>
+  wordsIn(language).stages[Math.min(stage, LAST_STAGE)] ?? '';
 
-export function affectionInfoOf({ stage, rate }: Affection): AffectionInfo {
-  const { label, phase } = stageAt(stage);
-  return { label, affection_rate: rate, affection_phase: phase };
+export function affectionInfoOf({ stage, rate }: Affection, language?: string): AffectionInfo {
+  return {
+    label: labelOf(stage, language),
+    affection_rate: rate,
+    affection_phase: PHASES[Math.min(stage, LAST_STAGE)] ?? PHASES[0],
+  };
 }
 
 /** The text of the card that says how two people stand with each other from now on. */
-export function stageNews(name: string, stage: number): string {
-  return `You and ${name} are now: ${stageAt(stage).label}`;
+export function stageNews(name: string, stage: number, language?: string): string {
+  return wordsIn(language).news(name, labelOf(stage, language));
 }
 
 /**
@@ -35,7 +35,7 @@ export function stageNews(name: string, stage: number): string {
  * that led to the next stage.
  */
 export function growAffection(affection: Affection, warmth: number, time: string): boolean {
-  const isLast = affection.stage === STAGES.length - 1;
+  const isLast = affection.stage === LAST_STAGE;
   const rate = Math.max(0, affection.rate + warmth / (1 + affection.stage * 0.6));
   if (rate < 100 || isLast) {
     affection.rate = Math.round(Math.min(rate, 100) * 10) / 10;
@@ -47,8 +47,11 @@ export function growAffection(affection: Affection, warmth: number, time: string
   return true;
 }
 
-export function affectionHistoryOf({ stage, rate, obtained_at }: Affection): AffectionHistory[] {
-  return STAGES.map(({ label }, seq) => ({
+export function affectionHistoryOf(
+  { stage, rate, obtained_at }: Affection,
+  language?: string,
+): AffectionHistory[] {
+  return wordsIn(language).stages.map((label, seq) => ({
     seq,
     label,
     status: seq < stage ? 'obtained' : 'locked',

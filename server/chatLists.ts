@@ -16,6 +16,7 @@ import { allCreators, creatorListItem } from './creatorCatalogue';
 import { rowOf } from './json';
 import { seedExplorationFeeds, seedExplorationTypes } from './seed';
 import type { LocalServer } from './server';
+import { tabLabel } from './words';
 
 const MOST_TALKED_TO = 'conversation_message_count:desc,created_at:desc,id:desc';
 const SEARCH_ORDERS: Record<string, string> = {
@@ -47,7 +48,16 @@ export function chatListRoutes({ state }: LocalServer) {
   const forUser = (c: ApiContext) => (chat: Chat) => chatFor(state, requireUser(c), chat);
 
   return new Hono<ApiEnv>()
-    .get('/exploration-types', (c) => sendItems(c, seedExplorationTypes))
+    .get('/exploration-types', (c) => {
+      const { language_code } = requireUser(c);
+      return sendItems(
+        c,
+        seedExplorationTypes.map((type) => ({
+          ...type,
+          label: tabLabel(type.label, language_code),
+        })),
+      );
+    })
     .get('/chats', (c) => {
       return sendPage(c, feedOf(listed(c), c.req.query('sort_by')), { show: forUser(c) });
     })

@@ -12,6 +12,7 @@ import { rowOf } from './json';
 import { hasMark } from './marks';
 import { seedSuggestedMessages } from './seed';
 import { declareSlice, type State } from './state';
+import { languageOf } from './words';
 
 export interface ConversationRow {
   id: string;
@@ -143,7 +144,7 @@ export function conversationFor(state: State, row: ConversationRow): Conversatio
     response_mode: row.response_mode,
     response_mode_infos: RESPONSE_MODES,
     affection_rate: row.affection.rate,
-    affection_info: affectionInfoOf(row.affection),
+    affection_info: affectionInfoOf(row.affection, languageOf(state, row.user_id)),
     suggested_messages: rowOf(seedSuggestedMessages, row.chat_id) ?? [],
     is_chat_favorite: hasMark(state.favorites, row.user_id, row.chat_id),
   };

@@ -93,6 +93,9 @@ export function conversationRoutes({ state }: LocalServer) {
       return sendSuccess(c);
     })
     .get('/conversations/:id/affection-histories', (c) =>
-      sendItems(c, affectionHistoryOf(requireConversation(state, c).affection)),
+      sendItems(
+        c,
+        affectionHistoryOf(requireConversation(state, c).affection, requireUser(c).language_code),
+      ),
     );
 }

@@ -9,6 +9,7 @@ import { balanceOf } from './ledger';
 import { composeReply } from './replies/compose';
 import type { LocalServer } from './server';
 import { declareSlice, type State } from './state';
+import { languageOf } from './words';
 
 /** A reply that is being written: its text stands, and time reveals it. */
 interface ReplyRow {
@@ -95,7 +96,7 @@ export function finishReply(state: State, messageId: string): void {
     role: 'system',
     type: 'notification',
     status: 'active',
-    content: stageNews(name, affection.stage),
+    content: stageNews(name, affection.stage, languageOf(state, conversation.user_id)),
     parent_message_id: messageId,
   });
 }
@@ -111,7 +112,10 @@ export function settleReplies(state: State): void {
 export function completionOf(state: State, conversation: ConversationRow, messageId = '') {
   return {
     affection_rate: conversation.affection.rate,
-    affection_info: affectionInfoOf(conversation.affection),
+    affection_info: affectionInfoOf(
+      conversation.affection,
+      languageOf(state, conversation.user_id),
+    ),
     total_point_amount: balanceOf(state, conversation.user_id, 'kep'),
     notification_messages: messagesOf(state, conversation.id).filter(
       (each) => each.type === 'notification' && each.parent_message_id === messageId,

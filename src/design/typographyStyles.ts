@@ -3,10 +3,27 @@ import { Platform, type TextStyle } from 'react-native';
 const percentToLetterSpacing = (percent: number, size: number) => (size * percent) / 100;
 
 // Letters that our fonts lack (Japanese, Arabic) come from the system; a browser has to be told.
-const fallback = Platform.OS === 'web' ? ', sans-serif' : '';
+const fallback = Platform.OS === 'web' ? ", 'Noto Sans KR Variable', sans-serif" : '';
 
-const face = (fontFamily: string, fontSize: number, spacingPercent?: number) => ({
-  fontFamily: fontFamily + fallback,
+const WEIGHTS = {
+  'Montserrat-ExtraBold': '800',
+  'Montserrat-Bold': '700',
+  'Montserrat-SemiBold': '600',
+  'PlusJakartaSans-Bold': '700',
+  'PlusJakartaSans-SemiBold': '600',
+  'PlusJakartaSans-Medium': '500',
+  'PlusJakartaSans-MediumItalic': '500',
+} as const;
+type Font = keyof typeof WEIGHTS;
+
+/** For a style of its own; the weight is for letters that come from another font. */
+export const font = (name: Font) => ({
+  fontFamily: name + fallback,
+  fontWeight: WEIGHTS[name],
+});
+
+const face = (name: Font, fontSize: number, spacingPercent?: number) => ({
+  ...font(name),
   fontSize,
   ...(spacingPercent !== undefined && {
     letterSpacing: percentToLetterSpacing(spacingPercent, fontSize),
@@ -34,6 +51,9 @@ const styles = {
 
 export type TypographyVariant = keyof typeof styles;
 
-type VariantStyle = Pick<TextStyle, 'fontFamily' | 'fontSize' | 'letterSpacing' | 'lineHeight'>;
+type VariantStyle = Pick<
+  TextStyle,
+  'fontFamily' | 'fontWeight' | 'fontSize' | 'letterSpacing' | 'lineHeight'
+>;
 
 export const AiChatTypographyStyle: Readonly<Record<TypographyVariant, VariantStyle>> = styles;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { syncRtl } from '@/core/i18n/direction';
 import { i18n } from '@/core/i18n/i18n';
 import { direction } from '@/platform/direction';
+import { setPageLanguage } from '@/platform/pageLanguage';
 
 import { RestartRequiredTemplate } from './RestartRequiredTemplate';
 
@@ -15,6 +16,7 @@ export function I18nProvider({ children }: PropsWithChildren) {
     let previous: string | undefined;
     const check = () => {
       if (!i18n.isInitialized) return;
+      setPageLanguage(i18n.language);
       // The notice is for someone who still reads the language before.
       if (syncRtl(i18n.language)) setRestartLanguage(previous ?? i18n.language);
       previous = i18n.language;

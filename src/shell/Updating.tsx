@@ -5,6 +5,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context';
 import splashLogo from '@/assets/splash-logo.png';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 import { useCountedNumber } from '@/design/useCountedNumber';
 import { direction } from '@/platform/direction';
 
@@ -76,5 +77,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   fill: { height: 6, borderRadius: 3, backgroundColor: colors.primary.pink },
-  percent: { fontFamily: 'PlusJakartaSans-SemiBold' },
+  percent: font('PlusJakartaSans-SemiBold'),
 });

@@ -1,6 +1,7 @@
 import { CONSTANTS } from '@/core/constants';
 import type { TranslationKey } from '@/core/i18n/catalogues';
 import type { Gender } from '@/core/records';
+import { formatAmount } from '@/design/format/formatNumber';
 
 import type { Persona } from './personaRecords';
 
@@ -59,7 +60,7 @@ function validateBalance(cost: number, balance: number): PersonaValidation {
     valid: false,
     cost,
     errorKey: 'persona.errors.insufficientPoints',
-    errorParams: { required: cost.toLocaleString(), current: balance.toLocaleString() },
+    errorParams: { required: formatAmount(cost), current: formatAmount(balance) },
   };
 }
 

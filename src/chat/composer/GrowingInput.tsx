@@ -16,7 +16,7 @@ export function GrowingInput({ value, ...rest }: GrowingInputProps) {
   return (
     <View style={styles.field}>
       <Typography aria-hidden variant="chat" style={[styles.text, styles.measure]}>
-        {`${value}\u200b`}
+        {`${value || (rest.placeholder ?? '')}\u200b`}
       </Typography>
       <KepTextInput
         {...rest}

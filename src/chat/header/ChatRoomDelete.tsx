@@ -11,6 +11,7 @@ import { KepTextInput } from '@/design/controls/KepTextInput';
 import { Radius20Button } from '@/design/controls/Radius20Button';
 import { showToast } from '@/design/toasts/toast';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 
 /** The same in every language. */
 const WORD = 'delete';
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
     marginTop: 24,
     paddingVertical: 8,
     color: colors.white[100],
-    fontFamily: 'Montserrat-ExtraBold',
+    ...font('Montserrat-ExtraBold'),
     fontSize: 32,
     outlineWidth: 0,
   },

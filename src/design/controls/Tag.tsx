@@ -10,6 +10,8 @@ import {
 
 import { colors } from '../colors';
 
+import { font } from '@/design/typographyStyles';
+
 interface TagProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +35,7 @@ const styles = StyleSheet.create({
   },
   text: {
     color: colors.white[100],
-    fontFamily: 'PlusJakartaSans-SemiBold',
+    ...font('PlusJakartaSans-SemiBold'),
     fontSize: 11,
     lineHeight: 18,
   },

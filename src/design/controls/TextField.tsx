@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useRtl } from '@/core/i18n/direction';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { font } from '@/design/typographyStyles';
 
 import { colors } from '../colors';
 import { IcResetFill16 } from '../icons/reset';
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     padding: 0,
     color: colors.white[100],
-    fontFamily: 'PlusJakartaSans-Medium',
+    ...font('PlusJakartaSans-Medium'),
     fontSize: 16,
   },
   multiline: { textAlignVertical: 'top' },

@@ -8,6 +8,11 @@ export function formatNumber(value: number, language = i18n.language): string {
   return String(tenths / 10).replace('.', decimalMark(language)) + unit;
 }
 
+/** 10000 becomes "10,000", as the interface language writes it. */
+export function formatAmount(value: number, language = i18n.language): string {
+  return value.toLocaleString(`${language}-u-nu-latn`);
+}
+
 const decimalMarks = new Map<string, string>();
 
 function decimalMark(language: string): string {

@@ -6,6 +6,7 @@ import { colors } from '@/design/colors';
 import { KepTextInput } from '@/design/controls/KepTextInput';
 import { Touchable } from '@/design/controls/Touchable';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 
 /** The keyboard comes once the sheet has begun to move. */
 const FOCUS_DELAY = 50;
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     marginVertical: 24,
     padding: 0,
     color: colors.white[100],
-    fontFamily: 'PlusJakartaSans-Bold',
+    ...font('PlusJakartaSans-Bold'),
     fontSize: 32,
     lineHeight: 40,
   },

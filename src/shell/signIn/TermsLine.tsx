@@ -7,6 +7,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { pressOnKey } from '@/design/controls/pressOnKey';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 
 function TermsLink({ terms, label }: { terms: Terms; label: string }) {
   const open = () => router.push({ pathname: SCREENS.TERMS, params: { terms } });
@@ -35,4 +36,4 @@ export function TermsLine() {
   );
 }
 
-const styles = StyleSheet.create({ link: { fontFamily: 'PlusJakartaSans-SemiBold' } });
+const styles = StyleSheet.create({ link: font('PlusJakartaSans-SemiBold') });

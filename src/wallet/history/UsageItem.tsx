@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
+import { formatAmount } from '@/design/format/formatNumber';
 import { Typography } from '@/design/Typography';
 import { clock } from '@/platform/clock';
 import { getCurrencyLabel } from '@/wallet/currency';
@@ -39,7 +40,7 @@ export function UsageItem({
           {title}
         </Typography>
         <Typography variant="body1" color={usagePoint > 0 ? colors.iap.red : colors.white[60]}>
-          {`${sign}${amount.toLocaleString()} ${getCurrencyLabel(t, currencyCode, amount)}`}
+          {`${sign}${formatAmount(amount)} ${getCurrencyLabel(t, currencyCode, amount)}`}
         </Typography>
       </View>
       <View style={styles.line}>

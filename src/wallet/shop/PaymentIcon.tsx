@@ -5,6 +5,7 @@ import { IcAppleFill24 } from '@/design/icons/apple';
 import { IcCardOutline24 } from '@/design/icons/card';
 import { IcGoogle24 } from '@/design/icons/google';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 import { ProductProvider } from '@/wallet/products/productRecords';
 
 export function PaymentIcon({ provider }: { provider: ProductProvider }) {
@@ -48,5 +49,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#635BFF',
   },
-  stripeText: { fontFamily: 'PlusJakartaSans-Bold', fontSize: 10 },
+  stripeText: { ...font('PlusJakartaSans-Bold'), fontSize: 10 },
 });

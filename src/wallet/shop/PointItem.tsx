@@ -7,6 +7,7 @@ import { Touchable } from '@/design/controls/Touchable';
 import { IcKepOutline20 } from '@/design/icons/kep';
 import { IcTimerOutline24 } from '@/design/icons/timer';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 import type { StoreProduct } from '@/platform/store/types';
 import { getPromotion } from '@/wallet/products/firstPurchase';
 import type { ProductPromotion } from '@/wallet/products/productRecords';
@@ -102,7 +103,7 @@ const styles = StyleSheet.create({
   time: { fontVariant: ['tabular-nums'] },
   amount: { marginStart: -4 },
   tag: { backgroundColor: colors.primary.pink },
-  tagText: { fontFamily: 'PlusJakartaSans-Bold', fontSize: 12 },
+  tagText: { ...font('PlusJakartaSans-Bold'), fontSize: 12 },
   price: { justifyContent: 'flex-end' },
   before: { fontSize: 13, textDecorationLine: 'line-through' },
   get: {

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 
 export function SaleBadge({ percent, style }: { percent: number; style?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
@@ -22,5 +23,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: `${colors.iap.red}33`,
   },
-  text: { fontFamily: 'PlusJakartaSans-Bold' },
+  text: font('PlusJakartaSans-Bold'),
 });

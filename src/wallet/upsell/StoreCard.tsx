@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Tag } from '@/design/controls/Tag';
 import { Touchable } from '@/design/controls/Touchable';
+import { formatAmount } from '@/design/format/formatNumber';
 import { IcKepOutline20 } from '@/design/icons/kep';
 import { Typography } from '@/design/Typography';
 import type { Product } from '@/wallet/products/productRecords';
@@ -31,12 +32,12 @@ export function StoreCard({ product, isBest, isSelected, onSelect }: StoreCardPr
       <View style={styles.amount}>
         <IcKepOutline20 size={16} color={colors.iap.red} />
         <Typography variant="profile2" color={colors.iap.red}>
-          {point_amount.toLocaleString()}
+          {formatAmount(point_amount)}
         </Typography>
       </View>
       {best_promotion && (
         <Typography variant="smallCaption">
-          {`+${best_promotion.point_amount.toLocaleString()}`}
+          {`+${formatAmount(best_promotion.point_amount)}`}
         </Typography>
       )}
       {!best_promotion && sale_rate > 0 && (
