@@ -17,11 +17,13 @@ import type { State } from './state';
 import type { UserRow } from './users';
 
 const REWARD = 200;
-const DAYS_TO_ENTER = 7;
+const HOUR = 3_600_000;
+const HOURS_TO_ENTER = 10;
+const REWARD_LASTS = 30 * 24 * HOUR;
 
 function isEligible(state: State, { created_at, referrer_code }: UserRow): boolean {
   const age = now(state) - Date.parse(created_at);
-  return referrer_code === '' && age < DAYS_TO_ENTER * 24 * 3_600_000;
+  return referrer_code === '' && age < HOURS_TO_ENTER * HOUR;
 }
 
 /** Invitations: both sides are rewarded once a new user enters a friend's code. */
@@ -48,7 +50,8 @@ export function referralRoutes({ state }: LocalServer) {
       }
       user.referrer_code = code;
       for (const { id } of [user, friend]) {
-        credit(state, id, { currency: 'kep', name: 'Invitation', amount: REWARD });
+        const expired_at = new Date(now(state) + REWARD_LASTS).toISOString();
+        credit(state, id, { currency: 'kep', name: 'Invitation', amount: REWARD, expired_at });
       }
       return sendSuccess(c);
     });

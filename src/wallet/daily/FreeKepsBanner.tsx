@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { router } from 'expo-router';
+import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -13,6 +14,7 @@ import { IcAngleRightOutline14 } from '@/design/icons/angle';
 import { IcCloseOutline24 } from '@/design/icons/close';
 import { showToast } from '@/design/toasts/toast';
 import { Typography } from '@/design/Typography';
+import { backButton } from '@/platform/backButton';
 import { formatCurrencyAmount, getRewardCurrencyCode } from '@/wallet/currency';
 import { CurrencyIcon } from '@/wallet/CurrencyIcon';
 import { PromotionApi } from '@/wallet/promotions/PromotionApi';
@@ -22,7 +24,7 @@ import { refreshOffers } from '@/wallet/promotions/promotionQueries';
 const USUAL_AMOUNT = 5;
 
 interface FreeKepsBannerProps {
-  dailyCheckInReward?: Promotion;
+  dailyCheckInReward: Promotion;
   /** Puts the offer off until it renews. */
   onClose: () => void;
   /** Hides it for now. */
@@ -31,12 +33,11 @@ interface FreeKepsBannerProps {
 
 export function FreeKepsBanner({ dailyCheckInReward, onClose, onHide }: FreeKepsBannerProps) {
   const { t } = useTranslation();
-  const { id, amount = USUAL_AMOUNT, currency_code } = dailyCheckInReward ?? {};
+  const { id, amount = USUAL_AMOUNT, currency_code } = dailyCheckInReward;
   const currency = getRewardCurrencyCode(currency_code);
   const reward = formatCurrencyAmount(t, amount, currency);
 
   const { run: onCollect, isRunning } = useOneAtATime(async () => {
-    if (!id) return;
     try {
       await PromotionApi.postPromotion({ id });
     } catch (error) {
@@ -45,6 +46,9 @@ export function FreeKepsBanner({ dailyCheckInReward, onClose, onHide }: FreeKeps
     showToast({ type: 'customSuccessToast', text1: t('dailyKep.earnedReward', { reward }) });
     await refreshOffers();
   });
+
+  const hide = useEffectEvent(onHide);
+  useEffect(() => backButton.onEscape(() => hide()), []);
 
   function openFreeOffers() {
     onClose();

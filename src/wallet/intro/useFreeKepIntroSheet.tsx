@@ -1,8 +1,9 @@
 import { useIsFocused } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { deviceStore } from '@/platform/deviceStore';
+import { TabsCoveredContext } from '@/wallet/daily/TabsCoveredContext';
 
 import { FreeKepBottomSheet } from './FreeKepBottomSheet';
 
@@ -10,21 +11,22 @@ const ANSWERED = 'FreeKepBottomSheet';
 
 /** Introduces free messages once on each device. Drawn after the page's own content. */
 export function useFreeKepIntroSheet() {
-  const isFocused = useIsFocused();
+  const isCovered = use(TabsCoveredContext);
+  const isInFront = useIsFocused() && !isCovered;
   const isOpened = useRef(false);
 
   const answer = () => void deviceStore.setItem(ANSWERED, 'true').catch(() => undefined);
   const sheet = useBottomSheet({ isHandle: true, zIndex: 30, onPressBackground: answer });
 
   const open = useEffectEvent((answered: string | null) => {
-    if (answered || isOpened.current || !isFocused) return;
+    if (answered || isOpened.current || !isInFront) return;
     isOpened.current = true;
     sheet.openSheet();
   });
   useEffect(() => {
-    if (!isFocused || isOpened.current) return;
+    if (!isInFront || isOpened.current) return;
     deviceStore.getItem(ANSWERED).then(open, () => undefined);
-  }, [isFocused]);
+  }, [isInFront]);
 
   return {
     renderSheet: () =>
