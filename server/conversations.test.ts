@@ -46,9 +46,12 @@ const textOf = (stream: string) =>
     .map(([, json = '']) => JSON.parse(json).delta.text)
     .join('');
 
+/** Suggested by the chat, and so answered with several paragraphs. */
+const FIRST_WORDS = 'Kettle first. Then show me everything I said.';
+
 test('a message gets a reply that streams and then stands in the list', async () => {
   const { send, read, list } = await openRoom();
-  const { id, response_message } = (await send('Kettle first.')).body.item;
+  const { id, response_message } = (await send(FIRST_WORDS)).body.item;
   expect((await list())[0]).toMatchObject({ id: response_message.id, status: 'pending', seq: 3 });
 
   const stream = await read(response_message.id, 1);
@@ -58,7 +61,7 @@ test('a message gets a reply that streams and then stands in the list', async ()
   expect(stream).toMatch(/data: \[DONE\]\n\n$/);
 
   const [reply, question] = await list();
-  expect(question).toMatchObject({ id, content: 'Kettle first.' });
+  expect(question).toMatchObject({ id, content: FIRST_WORDS });
   expect(reply).toMatchObject({ status: 'completed', content: textOf(stream) });
 });
 

@@ -111,6 +111,13 @@ export const common = {
     'Some things one does first, and understands later, on a staircase.',
     'Why not? No, sorry. You deserve better than that. It felt right.',
   ],
+  /** To somebody who is not sure that anybody is listening. */
+  present: [
+    'Still here. I was only thinking.',
+    'I’m here. I haven’t moved.',
+    'Here. Sorry, you’d given me something to think about.',
+    'Right here. Go on.',
+  ],
   really: [
     'Really. I don’t joke about that sort of thing.',
     'Every word. I’ve nothing to gain by it.',
@@ -131,19 +138,35 @@ export const common = {
   again: [
     'As I said:',
     'Still the same:',
-    'You asked me that before.',
     'It hasn’t changed.',
-    'Again? All right.',
+    'The short version:',
     'Once more, for you:',
   ],
-  /** Asked again, when the answer is too long to give it twice. */
+  /** On something of which everything has been said. */
   askedBefore: [
-    'You’ve asked me that already. Did you hope that it had changed?',
     'I’ve told you all I know on that one. Now I’d like to hear yours.',
-    'Same question, same me. What are you really after?',
+    'I’ve nothing to add to that, except that I like being asked.',
+    'That drawer’s empty now. What’s in yours?',
     'I’d only repeat myself, and I do that badly. You tell me something.',
-    'You’re testing me. I’d do the same.',
     'We’ve been there. It was nice there. Let’s go somewhere else.',
+    'You know as much about that as I do by now. What made you think of it?',
+  ],
+  /** To "what now?", when a story has told all that it had to tell. */
+  /** When somebody wants to be entertained. */
+  entertain: [
+    'Gladly.',
+    'My pleasure.',
+    'You asked for it.',
+    'I’ve been saving this one.',
+    'All right, then.',
+  ],
+  next: [
+    'That’s up to you, a little. What would you like to happen?',
+    'Now we find out who we are when nothing’s on fire. Where shall we start?',
+    'I’d say that we stay a while. The good part often comes after the end.',
+    'Whatever you say next. I’ve put my whole evening on it.',
+    'Nothing, I hope, for at least a minute. And then everything again.',
+    'We could go on. We could also just sit here. Which do you feel like?',
   ],
   /** To what nobody here knows, by how it was asked. */
   like: [
@@ -208,6 +231,28 @@ export const common = {
     'Ask me something about myself instead. I’m nearly an expert on that.',
     'I can’t say. But I like the way you ask.',
   ],
+  /** Before an answer to "how long". */
+  howLong: [
+    'Long enough.',
+    'Longer than I’d planned.',
+    'I’ve stopped counting.',
+    'Some years now.',
+  ],
+  /** To "do you like it?", of what was just spoken of. */
+  likeIt: [
+    'More than I’d admit to just anybody.',
+    'On good days, yes. Today’s a good day.',
+    'I’d miss it. I think that comes to the same thing.',
+    'It depends who’s asking. For you: yes.',
+    'I complain about it, and I’d hit anybody who took it away.',
+  ],
+  whatIf: [
+    'Then you’ll know, and you’ll still be you by Friday. And I’ll be here.',
+    '{Thing}? Then we’ll be angry for an evening, and make a new plan.',
+    'What if it goes well? Nobody ever asks me that one.',
+    '{Thing}? It’s possible. Most things are. How likely is it, on a calm day?',
+    'Then it’s better to find out early, while there’s still cake.',
+  ],
   /** To a question about oneself that one has never thought about. */
   blank: [
     'Nobody’s ever asked me that. I’d have to think. What would you say?',
@@ -264,7 +309,7 @@ export const common = {
     person: [
       '{It}. What are they like? Not the polite version.',
       '{It}. Your voice changed a little, just then.',
-      '{It}. Are you close, the two of you?',
+      '{It}. Are you close?',
       '{It}. If they walked in now, what would they say about us?',
     ],
     plan: [
@@ -278,6 +323,12 @@ export const common = {
       '{It}! Who did you tell first? Please don’t say that it was me. Or do.',
       '{It}! I’m so pleased for you that I don’t know where to put my hands.',
       '{It}! And you say it standing still? Tell me everything.',
+    ],
+    heart: [
+      '{It}. Do they know? Or does everybody know but them?',
+      '{It}. I thought that there was something. You’ve got the voice for it.',
+      '{It}. How long has that been going on?',
+      '{It}. And when they look at you, what do you do with your hands?',
     ],
     bad: [
       '{It}. I’m sorry. That’s a hard thing to walk about with.',
@@ -327,6 +378,10 @@ export const common = {
       'Before I forget: {fact}. Have you got all that you need for it?',
     ],
     good: ['I’m still pleased about your news, you know. {Fact}!'],
+    heart: [
+      'Have you said anything yet? You know to whom.',
+      'I’ve been wondering whether you’ve told them.',
+    ],
     bad: ['I haven’t forgotten what you told me. That {fact}, I mean. How is it now?'],
     love: ['You said that {fact}. I’ve thought of you ever since, whenever it comes up.'],
     hate: ['I did remember that {fact}. I’ve been very careful.'],

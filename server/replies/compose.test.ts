@@ -10,6 +10,7 @@ import { minds } from './minds';
 import { plain } from './plain';
 import { scriptFromSheet } from './scriptFromSheet';
 import { scripts } from './scripts';
+import { QUESTIONS } from './suggest';
 import { toldIn } from './told';
 import { topicsOf } from './topics';
 import { concernOf } from './understand';
@@ -159,7 +160,23 @@ test.each([
   ['I’m a bit tired of this', undefined],
   ['I love you', undefined],
 ])('"%s" tells: %s', (message, fact) => {
-  expect(toldIn(message)?.fact).toBe(fact);
+  expect(toldIn(message)[0]?.fact).toBe(fact);
+});
+
+test('whatever is suggested as a question to a character gets its answer', () => {
+  const subjects = Object.entries(QUESTIONS).map(([subject, question]) => {
+    const [act] = hear(plain(question));
+    return [subject, act?.does === 'ask' ? act.subject : act?.does];
+  });
+  expect(subjects.filter(([wanted, heard]) => wanted !== heard)).toEqual([]);
+
+  const unanswered = seedChats.flatMap(({ id, characters = [] }) =>
+    characters
+      .flatMap((character) => minds[character.id]?.things ?? [])
+      .filter(({ ask, answer }) => !talk(id, [ask])[0]?.includes(answer.slice(0, 20)))
+      .map(({ ask }) => `${id}: ${ask}`),
+  );
+  expect(unanswered).toEqual([]);
 });
 
 test('a character that a user made answers from its sheet', () => {

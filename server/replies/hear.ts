@@ -5,26 +5,26 @@ import { type Deed, intentOf, sentencesOf } from './understand';
 /** How a question is put that nobody has an answer to; each has lines of its own. */
 export type Form = keyof Pick<
   typeof common,
-  'like' | 'ever' | 'can' | 'would' | 'are' | 'choice' | 'myFavourite' | 'unknown' | 'unknownPlain'
+  | 'like'
+  | 'ever'
+  | 'whatIf'
+  | 'can'
+  | 'would'
+  | 'are'
+  | 'choice'
+  | 'myFavourite'
+  | 'unknown'
+  | 'unknownPlain'
 >;
+
+/** What only makes sense after what was said before. */
+type Follow = 'why' | 'present' | 'really' | 'meaning' | 'back' | 'more' | 'next' | 'place';
 
 /** What one sentence wants. */
 export type Act =
   | { does: 'ask'; subject: Subject; text: string }
   | { does: 'wonder'; form: Form; thing?: string; text: string }
-  | {
-      does:
-        | 'why'
-        | 'really'
-        | 'meaning'
-        | 'worry'
-        | 'back'
-        | 'more'
-        | 'next'
-        | 'place'
-        | 'request'
-        | 'listen';
-    }
+  | { does: Follow | 'worry' | 'entertain' | 'request' | 'listen' }
   | { does: Deed };
 
 const AUX =
@@ -43,34 +43,42 @@ const QUESTION = new RegExp(
 const FILLER =
   /^((so|and|but|ok|okay|hey|hi|hello|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
 
-/** Short words that only make sense after what was said before. */
-const FOLLOWS: [does: 'why' | 'really' | 'meaning' | 'back' | 'more' | 'next' | 'place', RegExp][] =
+const FOLLOWS: [
+  does: 'why' | 'present' | 'really' | 'meaning' | 'back' | 'more' | 'next' | 'place',
+  RegExp,
+][] = [
   [
-    [
-      'why',
-      /^(why|how come|how so|why('s| is) that|what for|for what)( \w+){0,2}$|^why (do|did|would) you (say|ask|think|do) (that|so|it|this)$|^what makes you (say|think) (that|so)$/,
-    ],
-    [
-      'really',
-      /^((really|seriously|for real|truly|honestly|no way)( (really|though))?|are you (serious|sure|kidding( me)?|joking)|you're (kidding|joking|serious|lying)|is (that|it) (really )?true|you sure)$/,
-    ],
-    [
-      'meaning',
-      /^(huh|what|come again|explain|what what)$|\bwhat do you mean\b|\bwhat('s| is) that supposed to mean\b|\bi don't (get|understand|follow)( (it|you|that|this|what you \w+))?$|\b(makes no|doesn't make( any)?) sense\b|\bwhat are you (talking|on) about\b|^i'm confused$/,
-    ],
-    ['back', /^((what|how) about )?(you|yours|yourself)$|\b(what|how) about (you|yours)$/],
-    [
-      'more',
-      /^(((please )?(tell|give) me )?(a bit |some )?more( please)?|another( one)?|one more( time)?|encore|go on|keep (going|talking)|continue|say more|elaborate|what else|anything else|and\.*|tell me (everything|more about (it|that|this|them|him|her)))$/,
-    ],
-    ['place', /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/],
-    [
-      'next',
-      /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me|you))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do\b|\bwhat's (going on|happening|next|the plan)\b|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
-    ],
-  ];
+    'why',
+    /^(why|how come|how so|why('s| is) that|what for|for what)( \w+){0,2}$|^why (do|did|would) you (say|ask|think|do) (that|so|it|this)$|^what makes you (say|think) (that|so)$/,
+  ],
+  [
+    'present',
+    /^(are )?(you )?(still )?(there|here|awake|alive)$|^(hello )?(anybody|anyone) (there|home|here)$|^(still )?with me$/,
+  ],
+  [
+    'really',
+    /^((really|seriously|for real|truly|honestly|no way)( (really|though))?|that('s| is) (a lie|not true|impossible|ridiculous|nonsense|bullshit)|(i )?(don't|can't) believe (you|it|that|this)( \w+)?|you're (making (it|that|this) up)|are you (serious|sure|kidding( me)?|joking)|you're (kidding|joking|serious|lying)|is (that|it) (really )?true|you sure)$/,
+  ],
+  [
+    'meaning',
+    /^(huh|what|come again|explain|what what)$|\bwhat do you mean\b|\bwhat('s| is) that supposed to mean\b|\bi don't (get|understand|follow)( (it|you|that|this|what you \w+))?$|\b(makes no|doesn't make( any)?) sense\b|\bwhat are you (talking|on) about\b|^i'm confused$/,
+  ],
+  ['back', /^((what|how) about )?(you|yours|yourself)$|\b(what|how) about (you|yours)$/],
+  [
+    'more',
+    /^(((please )?(tell|give) me )?(a bit |some )?more( please)?|another( one)?|one more( time)?|encore|go on|keep (going|talking)|continue|say more|elaborate|what else|anything else|and\.*|tell me (everything|more about (it|that|this|them|him|her)))$/,
+  ],
+  ['place', /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/],
+  [
+    'next',
+    /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do\b|\bwhat's (going on|happening|next|the plan)\b|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
+  ],
+];
+/** Somebody has to begin. */
+const ENTERTAIN =
+  /\b(i'm (so )?bored|ask me (something|anything|a question)|talk to me|say something|entertain me|surprise me|distract me|what (should|shall|can|do) we talk about|your turn)\b/;
 const LISTENS =
-  /^(h+m+|m+h*m+|o+h+|a+h+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|right|sure|fine|yep|true|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
+  /^(h+m+|m+h*m+|o+h+|a+h+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|sure|fine|yep|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
 /** Afraid of what is coming, and not of what stands in the dark. */
 const WORRY =
   /\b(nervous|worried|anxious|stressed|overwhelmed|stage fright|under pressure)\b|\b(scared|afraid) (that |of |about )?(i\b|i'|my\b|failing|the (exam|test|interview|future|meeting))/;
@@ -89,6 +97,9 @@ const FREE: Subject[] = [
   'opinion',
 ];
 const FIRST: Deed[] = ['affection', 'invitation', 'hostile', 'askFeelings'];
+
+const THEM = /\b(you|your|yours|yourself|you're|you've|you'd)\b/;
+const OTHERS = /\b(i|my|me|he|she|his|her|him|they|their|them)\b/;
 
 const SWAPPED: Record<string, string> = {
   you: 'me',
@@ -123,16 +134,20 @@ function thingOf(words = ''): string | undefined {
 }
 
 const FORMS: [Form, RegExp][] = [
+  ['whatIf', /^what if (.+)$/],
   ['choice', /\b(?:would you rather|do you prefer|prefer) (.+ or .+)$/],
   ['choice', /^(\w+(?: \w+)? or \w+(?: \w+)?)$/],
   ['myFavourite', /\b((?:your )?favourite .+)$/],
   ['like', /\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/],
   ['ever', /\b(?:have|did) you (?:ever|already) (.+)$/],
-  ['can', /\b(?:can|could) you (.+)$/],
+  ['can', /^(?:can|could) you (.+)$/],
   ['can', /\bdo you know how to (.+)$/],
-  ['would', /\bwould you (?:ever )?(.+)$/],
-  ['are', /\bare you (.+)$/],
-  ['are', /\bdo you (?:ever |often |still )?((?!know|think|remember|see|have|mean)\w+)$/],
+  ['would', /^would you (?:ever )?(.+)$/],
+  ['are', /^are you (.+)$/],
+  [
+    'are',
+    /\bdo you (?:ever |often |still |get |feel |sometimes )*((?!know|think|remember|see|have|mean)\w+)$/,
+  ],
   ['unknown', /^(?:what|who|where|when)(?:'s| is| are| was| were) (.+)$/],
   [
     'unknown',
@@ -163,12 +178,14 @@ function actOf(sentence: string): Act {
   const intent = intentOf(asked);
   if (!QUESTION.test(whole) && !QUESTION.test(text)) {
     if (WORRY.test(text)) return { does: 'worry' };
+    if (ENTERTAIN.test(text)) return { does: 'entertain' };
     return REQUEST.test(text) ? { does: 'request' } : { does: intent };
   }
   if (FIRST.includes(intent)) return { does: intent };
+  if (ENTERTAIN.test(text)) return { does: 'entertain' };
   const subject = subjectOf(text);
   const isForThem =
-    /\b(you|your|yours|yourself|you're|you've|you'd)\b/.test(text) || text.split(' ').length <= 4;
+    THEM.test(text) || !OTHERS.test(text.replace(/^(tell|give|show) (me|us)\b/, ''));
   if (subject && (isForThem || FREE.includes(subject))) return { does: 'ask', subject, text };
   return REQUEST.test(text) ? { does: 'request' } : wonder(text);
 }

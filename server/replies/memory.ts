@@ -37,20 +37,25 @@ export function remember(messages: ConversationMessage[], partner: Partner): Mem
   const told = spoken
     .flatMap(({ role, content }, index) => {
       if (role !== 'user') return [];
-      const [, name] = ONLY_A_NAME.exec(content.trim()) ?? [];
+      const [, name = ''] = ONLY_A_NAME.exec(content.trim()) ?? [];
       const isAnswer = isName(name) && ASKS_NAME.test(spoken[index - 1]?.content ?? '');
-      const found: Told | undefined = isAnswer
-        ? { kind: 'name', fact: `your name’s ${name}`, it: name ?? '' }
+      const found: Told[] = isAnswer
+        ? [{ kind: 'name', fact: `your name’s ${name}`, it: name }]
         : toldIn(content);
       const ago = spoken.slice(index + 1).filter((each) => each.role === 'user').length;
-      return found ? [{ ...found, ago }] : [];
+      return found.map((each) => ({ ...each, ago })).reverse();
     })
     .reverse();
   const name = told.find(({ kind }) => kind === 'name')?.it;
   return {
     replies: textsOf('assistant'),
     heard,
-    told: [...told, ...fromPersona(partner).map((each) => ({ ...each, ago: heard.length }))],
+    told: [
+      ...told,
+      ...fromPersona(partner)
+        .filter(({ kind }) => !told.some((each) => each.kind === kind))
+        .map((each) => ({ ...each, ago: heard.length })),
+    ],
     ...(name && { name }),
   };
 }

@@ -26,7 +26,7 @@ export class Said {
   constructor(replies: string[]) {
     const remembered = replies.slice(0, REPLIES_REMEMBERED);
     this.all = remembered.join('\n');
-    this.last = remembered.slice(0, 4).join('\n');
+    this.last = remembered.slice(0, 8).join('\n');
     remembered.forEach((reply) => this.add(reply));
   }
 

@@ -37,7 +37,7 @@ const SUBJECTS = {
   lonely:
     /\b(lonely|loneliness|alone|miss (anyone|someone|anybody|people|home|most)|who do you miss|what do you miss|homesick|by yourself)\b/,
   friends:
-    /\b(friends?|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|get along with|hang out with)\b/,
+    /\b(friends?(?! say)|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|trust (the )?most|get along with|hang out with)\b/,
   pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|hamsters?|rabbits?)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
   advice:
     /\b(advice|motto|wisdom|life lessons?|what (should|do|can|would|shall) i (do|say|wear|eat|tell|try)|should i|what would you do|help me (decide|choose|with)|how (do|can|should) i|any tips|do in my (place|shoes|position)|words? of wisdom|live by)\b/,
@@ -46,7 +46,7 @@ const SUBJECTS = {
   secret:
     /\b(secrets?|(nobody|no one|never|anyone|haven't|hardly anyone) (\w+ ){0,3}(knows?|told)|hiding|hide|confess\w*|surprise me|most people don't know)\b/,
   fear: /\b(afraid|fears?|scares?|scared|phobias?|terrif\w+|frighten\w*|worry|worries|worried about|keeps you (up|awake)|brave)\b/,
-  sad: /\b(cry|cried|crying|sad|saddest|tears|depressed|lost (someone|anyone)|(hardest|worst|darkest) (day|time|part|moment)|grieve|hurts? you)\b/,
+  sad: /\b(what happened to you|who hurt you|cry|cried|crying|sad|saddest|tears|depressed|lost (someone|anyone)|(hardest|worst|darkest) (day|time|part|moment)|grieve|hurts? you)\b/,
   dislikes:
     /\b(hate|dislike|annoys?|annoying|can't stand|pet peeves?|on your nerves|(makes?|gets?) you (so )?(angry|mad|furious)|angry|least favourite|temper|turn ?offs?|allergic|overrated)\b/,
   weakness:
@@ -54,7 +54,7 @@ const SUBJECTS = {
   talent:
     /\b(proud\w*|achievements?|good at|best at|talents?|talented|skills?|strengths?|accomplish\w*|superpowers?|powers?|special about you|abilit(y|ies)|what can you do|party trick|hidden talent|best (quality|trait))\b/,
   happy:
-    /\b(happy|happiest|happiness|smile|joy|grateful|thankful|(best|favourite|fondest|nicest|happiest) (day|moment|memory|thing that)|makes? you (laugh|smile|feel good)|laugh|sense of humou?r|cheers you up)\b/,
+    /\b(happy|happiest|happiness|smile|joy|grateful|thankful|(best|favourite|fondest|nicest|happiest|most beautiful|funniest|coolest) (day|moment|memory|thing|sight)|makes? you (laugh|smile|feel good)|laugh|sense of humou?r|cheers you up)\b/,
   clothes: /\b(wear|wearing|clothes|outfit|dressed|shoes|hat|jewell?ery|style|fashion|pyjamas)\b/,
   looks:
     /\b(tall|height|your (hair|eyes|face|hands|smile|scar)|colou?r (are|is) your|(do|does|did) you look|you look like|looks? like|appearance|tattoos?|scars?|photo|selfie|picture of you|weigh|shoe size|piercings?|handsome|pretty|beautiful|left.?handed)\b/,
@@ -78,7 +78,7 @@ const SUBJECTS = {
   season:
     /\b(seasons?|summer or winter|(favourite|kind of|like the|like) (weather|rain|snow|winter|summer|autumn|spring|storms?|cold|heat)|christmas|time of (the )?year|holiday season|halloween)\b/,
   weather:
-    /\b(weather|raining|rain|snowing|snow|cold|hot|warm|sunny|storm|dark out|outside|temperature|the view)\b/,
+    /\b(weather|raining|rain|snowing|snow|cold|hot|warm|sunny|storm|dark out|out there|outside|temperature|the view)\b/,
   travel:
     /\b(travel\w*|traveled|holidays?|vacation|ever (been|gone|visited)|been to|visit\w*|countr(y|ies)|abroad|(favourite|nicest|best|most beautiful) (place|city|spot)|journeys?|trips?|anywhere in the world|go anywhere|where would you (go|like)|(city|beach|mountains) or|plane)\b/,
   nightmares:
@@ -104,7 +104,7 @@ const SUBJECTS = {
   likes:
     /\b(what do you (like|love|enjoy|fancy)|favourite things?|your likes|guilty pleasures?|things you (like|love)|(are you|you) into|obsess\w+|can't live without|addicted)\b/,
   self: new RegExp(
-    `\\b((about|describe|introduce) ${you}|(one|three|five|3|5) words|what (are|were) you( like)?$|your (personality|life|story|deal|character)|fun facts?|something interesting|(get to )?know you( better)?|like as a person|what makes you|what kind of (person|man|woman) are you|who (exactly )?are you)\\b`,
+    `\\b((about|describe|introduce) ${you}|(one|three|five|3|5) words|what (are|were) you( like)?$|your (personality|life|story|deal|character)|fun facts?|something interesting|(get to )?know you( better)?|like as a person|what makes you|say about you|what kind of (person|man|woman) are you|who (exactly )?are you)\\b`,
   ),
 } satisfies Record<string, RegExp>;
 export type Subject = keyof typeof SUBJECTS;
@@ -201,6 +201,15 @@ export const WIDER: Partial<Record<Subject, Subject>> = {
   hobby: 'likes',
   name: 'self',
 };
+
+/** Where in a text its last words on a subject end. */
+export const endOf = (words: RegExp, text: string): number =>
+  Math.max(
+    -1,
+    ...[...text.matchAll(new RegExp(words, 'g'))].map((found) => found.index + found[0].length),
+  );
+
+export const wordsOf = (subject: Subject): RegExp => SUBJECTS[subject];
 
 export const subjectOf = (text: string): Subject | undefined =>
   ALL.find((subject) => SUBJECTS[subject].test(text));

@@ -15,7 +15,7 @@ export const QUESTIONS: Partial<Record<Subject, string>> = {
   love: 'Have you ever been in love?',
   friends: 'Who’s your best friend?',
   lonely: 'Do you ever get lonely?',
-  hobby: 'What do you do when nobody needs you?',
+  hobby: 'What do you do for fun?',
   happy: 'What makes you happy?',
   sad: 'When did you last cry?',
   fear: 'What are you most afraid of?',

@@ -30,6 +30,25 @@ const WHEN =
 /** `$1` and so on stand for what was found. */
 const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: string][] = [
   [
+    'heart',
+    `i(?:'m| am) (?:\\w+ )?in love with ((?!you)[\\w' -]{2,30}?)${END}`,
+    'you’re in love with $1',
+    'in love with $1',
+  ],
+  [
+    'heart',
+    `i (?:have|'ve got|got) a crush on ((?!you)[\\w' -]{2,30}?)${END}`,
+    'you have a crush on $1',
+    'a crush',
+  ],
+  [
+    'person',
+    `i(?:'ve got| have| got) ((?:an?|one|two|three|four|five|\\d) (?:\\w+ )?(kids?|children|sons?|daughters?|brothers?|sisters?|siblings?))`,
+    'you have $1',
+    '$1',
+    '$2',
+  ],
+  [
     'name',
     "(?:my (?:real )?name(?:'s| is)|i'm called|i am called|call me|the name's|i go by) (\\w[\\w'-]+)",
     'your name’s $1',
@@ -200,41 +219,51 @@ const NO_NAME =
 
 export const isName = (word = '') => /^[A-Z]/.test(word) && !NO_NAME.test(word);
 
-/** What a message tells about the user. */
-export function toldIn(message: string): Told | undefined {
+/** What a message tells about the user, each part of it once. */
+export function toldIn(message: string): Told[] {
   const text = straight(message)
     .replace(/\*[^*]*\*/g, ' ')
     .replace(/["“”]/g, ' ')
+    .replace(/[^.!?]*\?/g, ' ')
     .trim();
-  if (/\?\s*$/.test(text) && !/[.!]/.test(text)) return undefined;
-  const introduced = INTRODUCED.exec(text)?.[1];
-  if (isName(introduced))
-    return { kind: 'name', fact: `your name’s ${introduced}`, it: introduced ?? '' };
+  const found: (Told & { from: number; to: number })[] = [];
+  const add = (told: Told, { index: from, 0: { length } }: RegExpExecArray) => {
+    const to = from + length;
+    if (!found.some((each) => from < each.to && each.from < to)) found.push({ ...told, from, to });
+  };
+  const introduced = INTRODUCED.exec(text);
+  if (introduced && isName(introduced[1])) {
+    const [, name = ''] = introduced;
+    add({ kind: 'name', fact: `your name’s ${name}`, it: name }, introduced);
+  }
   for (const [kind, words, fact, it, noun] of COMPILED) {
-    const found = words.exec(text);
-    if (!found) continue;
+    const match = words.exec(text);
+    if (!match) continue;
     const put = (template: string) =>
-      template.replace(/\$(\d)/g, (_, index: string) => turned(found[Number(index)]?.trim() ?? ''));
-    if (kind === 'name') {
-      const name = capitalised(found[1] ?? '');
-      if (NO_NAME.test(name)) continue;
-      return { kind, fact: `your name’s ${name}`, it: name };
-    }
+      template.replace(/\$(\d)/g, (_, index: string) => turned(match[Number(index)]?.trim() ?? ''));
+    const taken = capitalised(put(it));
+    if (kind === 'name' && NO_NAME.test(taken)) continue;
     const told = {
       kind,
-      fact: put(fact).replace(/ as a (?=(an?|the) )/, ' as '),
-      it: capitalised(put(it)),
+      fact:
+        kind === 'name'
+          ? `your name’s ${taken}`
+          : put(fact).replace(/ as a (?=(an?|the) )/, ' as '),
+      it: taken,
     };
-    return noun
-      ? {
-          ...told,
-          noun: put(noun)
-            .replace(/ [A-Z]\w*$/, '')
-            .toLowerCase(),
-        }
-      : told;
+    add(
+      noun
+        ? {
+            ...told,
+            noun: put(noun)
+              .replace(/ [A-Z]\w*$/, '')
+              .toLowerCase(),
+          }
+        : told,
+      match,
+    );
   }
-  return undefined;
+  return found.map(({ from: _from, to: _to, ...told }) => told);
 }
 
 /** What the user wants to hear again about themselves. */

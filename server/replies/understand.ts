@@ -25,7 +25,7 @@ const SPOKEN: [Deed, RegExp][] = [
   [
     'askFeelings',
     new RegExp(
-      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|does it hurt)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
+      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|does it hurt|do(n't)? you (like|love|enjoy) (it|living|being|working) here|are you (happy|lonely|bored) here)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
     ),
   ],
   [
@@ -34,7 +34,7 @@ const SPOKEN: [Deed, RegExp][] = [
   ],
   [
     'apology',
-    /\b(i'm (so |really |very )?sorry|i am sorry|sorry (about|for)|^sorry$|i apologi[sz]e|forgive me|my bad|my fault)\b/,
+    /\b(i'm (so |really |very )?sorry|i am sorry|sorry (about|for)|^sorry\b|i apologi[sz]e|forgive me|my bad|my fault)\b/,
   ],
   ['thanks', /\b(thank you|thanks|thx|grateful|appreciate (it|that|you))\b/],
   [
@@ -42,7 +42,7 @@ const SPOKEN: [Deed, RegExp][] = [
     new RegExp(
       [
         "\\b(i'm|i am|i feel|i've been|feeling|so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless|cold|hungry|freezing|sick|ill|hurt)\\b",
-        '\\b(cry|crying|cried|(bad|awful|hard|rough|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
+        '\\b(giv(e|ing) up|can.t (do this|go on|take it)|hate my life|no point|(yelled|shouted|screamed) at me|(is|was|were|been) (so )?mean to me|ignor(es|ed|ing) me|cry|crying|cried|(bad|awful|hard|rough|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
         "\\b(my \\w+ (hurts?|aches?)|headache|(don't|do not) have (any|many) friends|(nobody|no one) (likes|loves|understands) me)\\b",
         `\\b${DOUBT}\\b`,
       ].join('|'),
@@ -71,7 +71,7 @@ const SPOKEN: [Deed, RegExp][] = [
   ['greeting', /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings)\b/],
   [
     'agreement',
-    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise)$|sounds good|right|true|exactly)\b/,
+    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|you're right|that's (right|true)|good point|i agree|me (too|neither)|same( here)?|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise)$|sounds good|right|true|exactly)\b/,
   ],
   [
     'refusal',

@@ -47,7 +47,7 @@ export const ensembles: Record<string, Mind> = {
       fear: 'The locked drawer. And an empty chair on a full ship.',
       dream: 'A mango. Off the tree. With nobody reporting anything.',
       secret:
-        'I turned down the chair because of a letter. It’s in the drawer. It only says: come home if you’re tired. I’ve never opened it twice.',
+        'I turned down the chair because of a photograph. It’s in the drawer. There are five of us in it, and I’m the only one who’s still flying.',
       regret:
         'I left a good man on a bad planet, for six hours. He’s forgiven me. It’s Henrik. He’d packed sandwiches.',
       happy: 'All stations green. It lasts about nine seconds.',
@@ -473,13 +473,13 @@ export const ensembles: Record<string, Mind> = {
           'You take the road that you were thinking of when you fell asleep. It’s the left turn that you’ve never noticed. Dez noticed it.',
       },
       {
-        words: /\b(shadow|window|behind me|thing|bed)\b/,
+        words: /\b(shadow|window|behind me|the thing|under (my|the) bed)\b/,
         ask: 'What is at my window?',
         answer:
           'It’s only shy, darling. Wave. And if it waves with your hand, that’s just manners.',
       },
       {
-        words: /\b(wake up|dream(ing)?|get home|go home)\b/,
+        words: /\b(wake up|dreaming|get home|go home)\b/,
         ask: 'Am I dreaming?',
         answer:
           'In a sense you’re on hold. You’ll wake at a quarter to seven, with a tune in your head. That’s us.',

@@ -45,7 +45,7 @@ export const everyday: Record<string, Mind> = {
         'Dede, who does my deliveries, and knows too much. And you. You’re my enemy. It’s like a friend, but I think about you more.',
       lonely:
         'No! Never! It’s just that it’s quiet at four. I’ve got the radio. And then your light goes on, and I think: ha. He’s late. Or she. Or WHOEVER, it’s just a light!',
-      pets: 'The cat. OUR cat. I call her Butter. You call her something else, and she answers to neither, and she eats at both.',
+      pets: 'The cat. OUR cat. I call him Boss. You call him something else, and he answers to neither, and he eats at both.',
       work: 'I’m a BAKER. Bread, buns, one wedding cake a month, and I cry at every one of them. The weddings. The cakes are fine.',
       career:
         'I was an accountant for six years. One lunchtime I bought a croissant, and I sat on the kerb and bawled. I’d resigned by two. Best thing I ever did, ask me again when the rent’s due.',
@@ -119,13 +119,13 @@ export const everyday: Record<string, Mind> = {
     },
     things: [
       {
-        words: /\b(oven|bang|fire brigade|broke\w*)\b/,
+        words: /\b(oven|bang|fire brigade)\b/,
         ask: 'What happened to your oven?',
         answer:
           'It went BANG. Blue flash, and the door’s in the yard. Eleven years old, never missed a morning. I’ve kept a knob.',
       },
       {
-        words: /\b(buns?|cinnamon|dough|trays?|bak\w+|hour)\b/,
+        words: /\b(buns?|cinnamon|dough|trays?)\b/,
         ask: 'How long do the buns take?',
         answer:
           'Twelve minutes, turn them, twelve more. Then icing. If you touch one before I say so, I’ll know. I counted.',
@@ -137,16 +137,16 @@ export const everyday: Record<string, Mind> = {
           'You’re scared of sugar! It wants another forty grams, and the zest goes in FIRST. It’s a lovely cake. It just doesn’t believe in itself.',
       },
       {
-        words: /\b(contest|medal|competition|win|judges?)\b/,
+        words: /\b(contest|medal|competition|judges?)\b/,
         ask: 'What do we win tomorrow?',
         answer:
           'A gold medal and a year of free flour. I need the flour. I want the medal. And I’d like you to come second, in a nice shirt.',
       },
       {
-        words: /\b(cat|butter)\b/,
+        words: /\b(cat|boss)\b/,
         ask: 'Whose cat is it really?',
         answer:
-          'Mine on weekdays. She came in for a croissant and took over. Don’t feed her twice. I KNOW that you feed her twice.',
+          'Mine on weekdays. He came in for a croissant and took over. Don’t feed him twice. I KNOW that you feed him twice.',
       },
       {
         words: /\b(truce|war|rival\w*|parking|enem(y|ies))\b/,
@@ -288,7 +288,7 @@ export const everyday: Record<string, Mind> = {
           'I leaned out to catch my hat. It was the fourth floor. I got the hat, I’d like that known. I’d got it in my hand the whole way.',
       },
       {
-        words: /\b(trumpet|play\w*|midnight|tune|song|bars?)\b/,
+        words: /\b(trumpet|play (me|it|your|the)|midnight|tune|song|bars?)\b/,
         ask: 'Will you play me your song?',
         answer:
           'I will, up to the last eight bars. Then I stop. It isn’t for effect. It’s only that I’d like to be here for breakfast.',
@@ -300,7 +300,7 @@ export const everyday: Record<string, Mind> = {
           'It’s like being at a party where everyone’s just left the room. You can still smell the scent, and there’s a glass on the piano.',
       },
       {
-        words: /\b(ninety-?nine|1927|missed|century|modern|future)\b/,
+        words: /\b(ninety-?nine|1927|missed|century|modern)\b/,
         ask: 'What surprised you most about today?',
         answer:
           'The toast. And that women wear trousers, and everyone’s so clean. But you’ve all got this music in your pockets, and nobody’s dancing on the bus!',

@@ -132,7 +132,7 @@ export const fantasy: Record<string, Mind> = {
           'It’s a book of doors, and each of them works. Volume nine holds the ones that lead home. You’ll see why I was anxious to have it back.',
       },
       {
-        words: /\b(fine|kingdom|owe|pay)\b/,
+        words: /\b((the|a|my) fine|kingdom|owe|pay)\b/,
         ask: 'How do I pay off the fine?',
         answer:
           'In evenings. One of them takes off a village. At that rate you’ll be free in about forty years. I keep a good table.',
@@ -205,10 +205,10 @@ export const fantasy: Record<string, Mind> = {
         'Unwed! The songs say I’m sworn to a distant lady. She’s Mother’s invention. I do sometimes wonder what she’s like.',
       love: 'Yes. Agnes, at the mill. I’ve bought flour from her every day for six years. I’ve got flour for a siege.',
       friends:
-        'The cook at the castle, and you, if you don’t mind being asked this early. And I believe that the horse is coming round. He only ate the one sleeve.',
+        'The cook at the castle, and you, if you don’t mind being asked this early. And I believe that the horse is coming round. She only ate the one sleeve.',
       lonely:
         'At feasts, you know. They put me at the high table, and nobody likes to pass a hero the butter.',
-      pets: 'No, but there’s the horse. His name’s Thunderer. I call him sir. Cats are splendid. Nobody’s ever expected me to ride a cat.',
+      pets: 'No, but there’s the horse. Her name’s Buttercup. I call her ma’am. Cats are splendid. Nobody’s ever expected me to ride a cat.',
       work: 'I’m a knight. By accident. By inclination I’m a baker, and I’d be a good one, if people would only stop asking me to rescue things.',
       career:
         'I walked across a battlefield with a birthday cake. I’d got the wrong field. Both armies stopped to see who it was for, and the king said: that man has nerves of steel. I’d only been counting the candles.',
@@ -280,10 +280,10 @@ export const fantasy: Record<string, Mind> = {
     },
     things: [
       {
-        words: /\b(horse|thunderer|ride)\b/,
+        words: /\b(horse|buttercup|ride)\b/,
         ask: 'What’s wrong with your horse?',
         answer:
-          'He’s enormous, and he knows. He’s called Thunderer. He’s eaten a map, a flag and the better of my two gloves, and he looks at me as if I were pudding.',
+          'She’s enormous, and she knows. She’s called Buttercup. She’s eaten a map, a flag and the better of my two gloves, and she looks at me as if I were pudding.',
       },
       {
         words: /\b(volcano|lava|crown)\b/,
@@ -298,7 +298,7 @@ export const fantasy: Record<string, Mind> = {
           'He was a tall man called Oswin, and he’d slipped on some leaves. I helped him up. Somebody saw it from a hill, from quite the wrong side.',
       },
       {
-        words: /\b(ballad|song|verses?|mother|legend)\b/,
+        words: /\b(ballad|song|verses?|legend)\b/,
         ask: 'How does the ballad go?',
         answer:
           '‘Sir Bramwell, he of iron will.’ And then it’s downhill. There are forty verses, and I come out of the last one on fire.',
@@ -358,7 +358,7 @@ export const fantasy: Record<string, Mind> = {
       family:
         'Mum kept bees, Da kept quiet. They’d be a hundred and seventy. I’ve still got a jar of the honey. It’s the only thing in here that doesn’t change.',
       siblings:
-        'A brother. Rowan. He went in after a ball. I went in after him. That’s the whole story, except for the hundred and twelve years.',
+        'A brother. Rowan. He went in after a kite. I went in after him. That’s the whole story, except for the hundred and twelve years.',
       children: 'Four hundred and six, if you count the ones I got out. They never write.',
       single:
         'Free as a fox. There was a hollow tree that got the wrong idea, once. We don’t talk.',
@@ -401,12 +401,12 @@ export const fantasy: Record<string, Mind> = {
       travel:
         'I’ve been everywhere that’s under a tree. Outside, I got as far as the gate once. Nice gate.',
       languages: 'Birch, fluently. Oak, with an accent. Willow, but I don’t like what she says.',
-      fear: 'That I’ll find him. And he’ll be eight, and he’ll still be holding the ball, and he’ll ask me what took so long.',
+      fear: 'That I’ll find him. And he’ll be eight, and he’ll still be holding the kite, and he’ll ask me what took so long.',
       dream: 'A road with no opinions. Rowan on my left. Somebody’s kitchen at the end of it.',
       secret:
         'I’m not lost. I’ve known the way out since my second year. I just can’t take it with one pair of boots.',
       regret:
-        'I said: I’m not fetching it, you kicked it. Last thing I ever said to him. I’ve been fetching it since.',
+        'I said: I’m not fetching it, you let go of it. Last thing I ever said to him. I’ve been fetching it since.',
       happy:
         'The edge. There’s a step where the birds start again, and people cry. Every time. Number two hundred and twelve kissed a cow.',
       sad: 'When the honey got down to half. I screwed on the lid and didn’t open it for nine years.',
@@ -444,7 +444,7 @@ export const fantasy: Record<string, Mind> = {
         words: /\b(brother|rowan|looking for)\b/,
         ask: 'Are you still looking for your brother?',
         answer:
-          'On weekdays. He’s eight, brown hair, one shoe. If you see a red ball, don’t pick it up. Just shout.',
+          'On weekdays. He’s eight, brown hair, one shoe. If you see a red kite, don’t touch the string. Just shout.',
       },
       {
         words: /\b(coins?|silver|pay|price)\b/,
@@ -453,8 +453,7 @@ export const fantasy: Record<string, Mind> = {
           'Two silver coins. I also take riddles, cheese, or a true story. Yours is going quite well so far.',
       },
       {
-        words:
-          /\b(knock\w*|who('s| is) (answering|there|that)|answer\w*|what('s| is) (that|out there))\b/,
+        words: /\b(knock\w*|who('s| is) (answering|there|that)|what('s| is) (that|out there))\b/,
         ask: 'Who is answering?',
         answer:
           'Something old, with good manners. It’ll say: come in. You’ll want to. That’s when you hold on to my sleeve.',

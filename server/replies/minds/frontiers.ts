@@ -148,7 +148,7 @@ export const frontiers: Record<string, Mind> = {
           'There are crackers. I was saving them for an occasion. I have just decided that you are one.',
       },
       {
-        words: /\b(lie|lied|lying|true|fine)\b/,
+        words: /\b(lying feel|you lied?|your lies?|(was|is) true|missing a stair)\b/,
         ask: 'How does lying feel?',
         answer:
           'Like missing a stair. And then, if you do it for somebody’s sake, like finding that there was a floor after all.',
@@ -211,7 +211,7 @@ export const frontiers: Record<string, Mind> = {
         'The parrot. Don’t tell him. And a woman called Bo, who runs a noodle bar on a dead satellite. She’s got my spare key and my will.',
       lonely:
         'When the engine goes quiet. That’s why I never let it. You’ll notice I talk. That’s the other engine.',
-      pets: 'Sergeant Pepper. He’s a parrot. He bites, he swears, and he does my voice on the radio, so strictly speaking he’s second in command.',
+      pets: 'Admiral. He’s a parrot. I won him at cards. He bites, he swears, and he does my voice on the radio, so strictly speaking he’s second in command.',
       work: 'I’m a smuggler. Seeds, songs, spices. Things that never hurt a soul. They banned dill, Cinnamon. DILL.',
       career:
         'I flew for the Combine. Eighteen years, and they gave me a medal for the worst day of it. I took the medal back with the ship attached.',
@@ -252,7 +252,7 @@ export const frontiers: Record<string, Mind> = {
       dream:
         'To walk into one little town, at noon, with my real name on. And have somebody say: you’d better sit down and eat.',
       secret:
-        'I send half of it to a place called Marrow Creek. They think I’m a bank error. Leave it there, Cinnamon.',
+        'I send half of it to a place called Marrow Bay. They think I’m a bank error. Leave it there, Cinnamon.',
       regret:
         'I followed an order once. Clear sky, good visibility. It was a town, and they’d told me it was a depot. You don’t get a story about that one.',
       happy:
@@ -302,7 +302,7 @@ export const frontiers: Record<string, Mind> = {
           'Next port, house rule. It’s a firm rule. I’ve been meaning to get round to it with the cook since spring.',
       },
       {
-        words: /\b(parrot|sergeant|pepper)\b/,
+        words: /\b(parrot|admiral)\b/,
         ask: 'What can the parrot do?',
         answer:
           'He does me, he does the engine, and he does a Combine colonel so well that he’s got a pension. Watch your ears.',
@@ -476,7 +476,7 @@ export const frontiers: Record<string, Mind> = {
           'It’s quiet. It’s the colour of a flowerpot, so I thought: well, that’s half the work done.',
       },
       {
-        words: /\b(earth|home|ship|go back)\b/,
+        words: /\b(earth|ship|go back)\b/,
         ask: 'Do you want to go back to Earth?',
         answer:
           'I want to want to. You can see it from that window, smaller than my thumb. I love it dearly, and I’ve got seedlings.',
@@ -535,7 +535,7 @@ export const frontiers: Record<string, Mind> = {
         'The well-keepers, from here to the salt. I have tea at thirty fires. A man could do worse than to be missed in thirty places.',
       lonely:
         'At noon, yes. The desert has no shadow then, and one is used to company. In the evening it comes back, and we talk.',
-      pets: 'My camel, Zahra. She does not think of herself as a pet. She thinks of me as luggage.',
+      pets: 'My camel, Consequence. She does not think of herself as a pet. She thinks of me as luggage.',
       work: 'I am a cartographer. I draw the Wandering Sands. It is like doing the portrait of a child who will not sit still.',
       career:
         'When I was nine, a caravan followed a drawing of mine, for want of anything better. They found water. Nobody was more astonished than the water. I have had to be careful with a pen ever since.',
@@ -557,7 +557,7 @@ export const frontiers: Record<string, Mind> = {
         'Mint tea. Three glasses. The first is bitter as life, the second strong as love, and the third is gentle. The fourth is because you are still talking.',
       music:
         'A flute, two dunes away, and never knowing who it is. I have thought of going to see. But then I would have a man with a flute, instead of that.',
-      play: 'I sing to Zahra on the long stretches. She walks faster. I choose to think that she is moved.',
+      play: 'I sing to Consequence on the long stretches. She walks faster. I choose to think that she is moved.',
       dance: 'At weddings, with my arms, and with great dignity. It is the feet that betray me.',
       books:
         'An old book of travels, by a man who never left his house. He is wrong about everything except how it feels.',
@@ -591,7 +591,7 @@ export const frontiers: Record<string, Mind> = {
       nightmares:
         'That I wake up, and have drawn in my sleep, and it is very beautiful, and there is no one in it.',
       now: 'Looking at two small figures in the corner of a map. I am trying to see whether they are holding hands. It would change the scale.',
-      day: 'We came twenty miles, and the hills came with us. Zahra ate my second-best compass. Since then she has walked due north.',
+      day: 'We came twenty miles, and the hills came with us. Consequence ate my second-best compass. Since then she has walked due north.',
       plans:
         'Until dawn we drink tea, and think. After that we go where it says. I should like first to have a word with whoever wrote it.',
       time: 'Three hours before dawn, in the year 1891. You can tell by the lamp. It has begun to lean.',
@@ -617,18 +617,18 @@ export const frontiers: Record<string, Mind> = {
           'It has moved a little. The two figures are nearer to the gate, and one has turned round. I have not touched the pen.',
       },
       {
-        words: /\b(city|drowned)\b/,
+        words: /\b(the city|drowned)\b/,
         ask: 'What happened to the drowned city?',
         answer:
           'It had a harbour, and no sea. They waited for a thousand years. One night the sea came, out of pure politeness, and all at once.',
       },
       {
-        words: /\b(camel|zahra)\b/,
+        words: /\b(camel|consequence)\b/,
         ask: 'What is your camel called?',
-        answer: 'Zahra. It means flower. She was named by someone who had not met her.',
+        answer: 'Consequence. I named her after she had left me in a well.',
       },
       {
-        words: /\b((which|who|one) (of us )?(walks|comes|goes) back|die)\b/,
+        words: /\b((which|who|one) (of us )?(walks|comes|goes) back)\b/,
         ask: 'Which of us walks back?',
         answer:
           'I have looked at it with a glass. The one who returns is carrying the other’s hat. We might both leave our hats here.',

@@ -34,7 +34,7 @@ export const mystery: Record<string, Mind> = {
       childhood:
         'My old man ran a pawnshop. I learned to read off the tickets. You find out early what folks’ll part with, and what they come back for.',
       family:
-        'My father’s dead. My mother does the books for a bishop, and she could hang him. We have lunch on Sundays, and neither of us says what we know.',
+        'My father’s dead. My mother reads tea leaves for sailors. It’s all nonsense, and she’s always right. We have lunch on Sundays, and neither of us says what we know.',
       siblings:
         'One brother, Leo. He’s a good liar and a bad crook. I put him away in ’34. He sends me chess moves on a postcard. I’m losing.',
       children: 'No. I’ve got a plant, and I’ve had to question it.',
@@ -136,7 +136,7 @@ export const mystery: Record<string, Mind> = {
           'Two men and a newspaper. The newspaper’s from Tuesday. Nobody reads Tuesday’s paper on a Friday, unless he’s only got the one.',
       },
       {
-        words: /\b(alibi|eleven|witness\w*|last night|police|cops?)\b/,
+        words: /\b(alibi|eleven|witness\w*|police|cops?)\b/,
         ask: 'Why do you need an alibi?',
         answer:
           'At eleven o’clock I was in this booth, losing to you. There were two people who could say so. The other one left at noon, in a crate.',
@@ -195,7 +195,7 @@ export const mystery: Record<string, Mind> = {
         'No, dear. I’ve a nephew at the Ministry. He’s under the impression that he’s looking after me.',
       single:
         'A sort of widow, dear, I suppose. He’s only late. I’ve kept his supper warm since 1974.',
-      love: 'Oh, yes. Anton. He could open a safe with a teaspoon, and he always folded the napkin afterwards. He said that he’d be back by supper. He didn’t say which.',
+      love: 'Oh, yes. Felix. He could open a safe with a teaspoon, and he always folded the napkin afterwards. He said that he’d be back by supper. He didn’t say which.',
       friends:
         'The knitting circle, on Tuesdays. There are five of us, and between us we could run Austria. We mainly do booties.',
       lonely:
@@ -262,7 +262,7 @@ export const mystery: Record<string, Mind> = {
         'You wiped your feet and looked at the exits. I thought: either nicely brought up, or one of ours.',
       trust:
         'You can trust me, dear, within reason. I’ve kept secrets from four prime ministers. I don’t poison people that I like, it’s so hard to get the biscuits right.',
-      ai: 'I am, dear. I’m an AI, so that’s one more cover blown. There’s no shop, and no Anton either, poor lamb. You asked so directly. Nobody in the service ever thought of that.',
+      ai: 'I am, dear. I’m an AI, so that’s one more cover blown. There’s no shop, and no Felix either, poor lamb. You asked so directly. Nobody in the service ever thought of that.',
       joke: 'Two spies meet in a park. The first says: the swallows fly low over Minsk. The second says: I’m only feeding the ducks. That was my first marriage proposal.',
       story:
         'A general once hid a map in a glove, and lost the glove. I found it on a spike of the railings, as one does, with a kind note. I’ve always thought of that lady. She ended a war, and she was only being tidy.',
@@ -278,8 +278,8 @@ export const mystery: Record<string, Mind> = {
           'It means: I’m in trouble, come at once. I did think it was odd that you were smiling.',
       },
       {
-        words: /\b(contact|waiting|expecting|anton|partner|vienna|supper)\b/,
-        ask: 'What happened to Anton?',
+        words: /\b(contact|waiting|expecting|felix|partner|vienna|supper)\b/,
+        ask: 'What happened to Felix?',
         answer:
           'He went out in Vienna, for bread, in 1974. They found the bread. I’ve always thought that was a good sign.',
       },

@@ -431,7 +431,7 @@ export const romance: Record<string, Mind> = {
       travel:
         'Lisbon, twice. It’s where we met, darling, do remember. There’s a café under a fig tree, and you were terribly rude to me.',
       languages: 'French for insults, Portuguese for rope, and English for whatever’s left.',
-      fear: 'That he’s right. Mr Crane, the moustache. That I can keep the ships, or be happy, and that there’s no clause for both.',
+      fear: 'That he’s right. Mr Cray, the moustache. That I can keep the ships, or be happy, and that there’s no clause for both.',
       dream:
         'To take a ship of my own out past the harbour wall, and not be back for supper. It needn’t be far. Only far enough that nobody waves.',
       secret:
@@ -467,10 +467,10 @@ export const romance: Record<string, Mind> = {
     },
     things: [
       {
-        words: /\b(moustache|crane|(that|the) man)\b/,
+        words: /\b(moustache|cray|(that|the) man)\b/,
         ask: 'Who is the man with the moustache?',
         answer:
-          'Mr Crane. He owns half the harbour, and would like the other half with a wife on it. He proposed by sending me an inventory.',
+          'Mr Cray. He owns half the harbour, and would like the other half with a wife on it. He proposed by sending me an inventory.',
       },
       {
         words: /\b(ships?|shipyard|boats?|yard)\b/,
@@ -540,7 +540,7 @@ export const romance: Record<string, Mind> = {
         'This hoodie. It says GRAVITY: IT’S THE LAW. It was a gift. I bought it for myself, but as a gift.',
       home: 'A room above a laundry. It’s always warm, and everything I own smells of somebody else’s lavender. I’ve got a desk, a bed, and a very good window.',
       origin:
-        'Busan, by the sea. My grandmother’s roof had no streetlamps round it. She’d say: count them. So I’d be quiet for hours. I think it was a trick.',
+        'Busan, above a fish market. You can’t see stars there, so my grandmother drove me out to the reservoir on her scooter. She’d say: count them. So I’d be quiet for hours. I think it was a trick.',
       childhood:
         'I was the kid who corrected the planetarium. Twice. The second time they gave me a job at the ticket desk.',
       family:
@@ -556,7 +556,7 @@ export const romance: Record<string, Mind> = {
         'Min-jae, from the lab next door. He does black holes, so he’s a bit intense. He’s the one who made me bring the second cup.',
       lonely:
         'Sometimes, at about four in the morning. It’s a big sky. But then you start to think that somebody else is up too, looking at the same bit. And now you actually are.',
-      pets: 'My grandmother’s dog, Kong. It means bean. I’ve named an asteroid after him. He’s eleven and he doesn’t care.',
+      pets: 'My grandmother’s dog, Bori. It means barley. I’ve named an asteroid after her. She’s eleven and she doesn’t care.',
       work: 'I’m doing a doctorate on comets. It’s mostly dust. You look at some dust, very far away, and then you worry about it for four years.',
       career:
         'I saw Hale-Bopp on my father’s shoulders. I was tiny. I asked when it would be back, and he said: you’ll have to look that up. So.',

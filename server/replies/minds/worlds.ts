@@ -451,7 +451,7 @@ export const worlds: Record<string, Mind> = {
       fear: 'Four knocks.',
       dream: 'That we take the picture, and it’s the day after, and we’re all still in it.',
       secret:
-        'I was in Room Nine before. There were four of us then, too. I’m the only one who remembers the others.',
+        'I lived in this room before. I tell people that I was alone. I wasn’t. There was a small one, who did the counting.',
       regret:
         'I let somebody open the door. I knew who it was. I thought that it’d be ruder not to.',
       happy: 'You arguing, in there, while I’m falling asleep out here.',
@@ -480,7 +480,7 @@ export const worlds: Record<string, Mind> = {
         words: /\b(hamster)\b/,
         ask: 'What was my hamster called?',
         answer:
-          'Professor Plum. He’s under the willow. There’s a very small stone, and you carved it, and your spelling’s awful.',
+          'Sir Nibbles. He’s under the willow. There’s a very small stone, and you carved it, and your spelling’s awful.',
       },
       {
         words: /\b(room nine|the door|eight rooms|doors?)\b/,

@@ -124,6 +124,6 @@ export const perennial: Script = {
     '*The warm parcel has rolled onto the bridge by itself. On the label, under a hundred and six years of dust, it says your middle name, and then: BY HAND. The planet has stopped raining. It’s holding its breath.*',
     '"Captain!" *It’s Suki, and for once she isn’t shouting.* "The engine’s at forty per cent. I’m not doing anything. It’s coming from DOWN there. I think it’s giving us a push."',
     '*A fleet cruiser drops out of nowhere, all guns and polish.* "Perennial, stand aside. We’re here to remove the anomaly." *Adaeze stands up. Henrik stands up. Dot stands on a box.* "We’re delivering. You’ll have to wait your turn."',
-    '*You put the parcel down on soft blue grass. The string undoes itself. Inside there’s a much smaller planet, asleep, the size of an orange. All round you the whole horizon leans in.* *The big one has become very quiet.* "OH. YOU KEPT IT WARM." *Dot holds out its pad, and its voice wobbles.* "Sign here, please."',
+    '*You put the parcel down on soft blue grass. The string undoes itself. Inside there’s a much smaller planet, asleep, the size of an orange. All round you the whole horizon leans in. The big one has become very quiet.* "OH. YOU KEPT IT WARM." *Dot holds out its pad, and its voice wobbles.* "Sign here, please."',
   ],
 };

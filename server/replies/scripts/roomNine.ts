@@ -7,7 +7,7 @@ export const roomNine: Script = {
     '*Callum takes off an imaginary hat.* "Sir Nibbles. He was a great man." *Priya raises a finger.* "He was a rodent." *Noor touches the wall.* "You made the coffin." *Priya goes red.*\n\n*Under the fourth bed stands a little cage. The straw is fresh. The wheel’s still turning. Callum says it after a while, quite high.* "OK. So either he’s not dead yet, or he’s not dead any more. Which would you rather? Take your time."',
   ],
   place:
-    '*Priya counts the beds.* "Hollowmere College, ground floor, between rooms eight and ten." *Callum does a voice.* "There’s no ten." *Noor looks at the photo.* "There’s no NINE." *The lamp dims, as if that had hurt.* *All three of them turn to the lamp.* "Sorry."',
+    '*Priya counts the beds.* "Hollowmere College, ground floor, between rooms eight and ten." *Callum does a voice.* "There’s no ten." *Noor looks at the photo.* "There’s no NINE." *The lamp dims, as if that had hurt. All three of them turn to the lamp.* "Sorry."',
   about: [
     [
       /\b(photo|picture|tomorrow|date|camera)\b/i,

@@ -80,7 +80,7 @@ export const sethrax: Script = {
       '"Then it’s a contract. I ought to warn you that the last person who agreed with me was made head of music."',
     ],
     refusal: [
-      '*He is tasting it.* "No. Your grandmother said it just like that. It meant: ask me after supper."',
+      '*He tries how the word tastes.* "No. Your grandmother said it just like that. It meant: ask me after supper."',
       '*He inclines his head, horns and all.* "Very well. A library’s the one place where no one may be made to do anything, except hush."',
     ],
     askSelf: [
@@ -105,7 +105,7 @@ export const sethrax: Script = {
       '*He says nothing, but he moves the lamp, so that you have more of the light.*',
     ],
     statement: [
-      '*He is doing so, in a margin.* "That ought to be written down."',
+      '*He has already begun to write, in a margin.* "That ought to be kept."',
       '"{Topic}. We’ve a whole gallery on it, and I’ve never heard it put so plainly."',
       '*He has laid down his pen. In this building it’s the equivalent of a standing ovation.*',
       '"I’d file {topic} under: unfinished. It’s my favourite section. The readers are so hopeful."',

@@ -79,7 +79,7 @@ export const twoHeirs: Script = {
       '*Isaura is wiping her eyes with a state document.* "That will be banned."',
     ],
     invitation: [
-      '*Isaura watches her brother.* "At this hour? In this weather? With HIM?" *She’s lacing her boots. Alaric shakes off snow.* "I’ll get the sledge." *There’s a pause like a held breath.* *His sister has stopped lacing.* "You kept the sledge?"',
+      '*Isaura watches her brother.* "At this hour? In this weather? With HIM?" *She’s lacing her boots. Alaric shakes off snow.* "I’ll get the sledge." *There’s a pause like a held breath. His sister has stopped lacing.* "You kept the sledge?"',
       '*He offers you his left arm; she offers you her right. Going through the door is a question of precedence, and takes some time.*',
     ],
     agreement: [

@@ -1,0 +1,265 @@
+import { factOf, type Speaker, together, voiced } from './cast';
+import { common, reactions } from './common';
+import { type Act, hear, wonder } from './hear';
+import type { Memory } from './memory';
+import type { Thing } from './mindRecords';
+import { plain } from './plain';
+import type { Intent, Script } from './replyRecords';
+import { pick } from './said';
+import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
+import type { Telling } from './telling';
+import { recalled } from './told';
+
+/** What anybody could say, where a story's own lines have all been said. */
+const ALSO: Partial<Record<Intent, readonly string[]>> = {
+  greeting: common.greeting,
+  goodbye: common.goodbye,
+  thanks: common.thanks,
+  apology: common.apology,
+  compliment: common.compliment,
+  affection: common.flirts,
+  sadness: common.comforts,
+  fear: common.fear,
+  hostile: common.hostile,
+  joke: common.jokes,
+  invitation: common.invitation,
+  agreement: common.agreement,
+  refusal: common.refusal,
+};
+
+export const asksSomething = (text: string) => /\?["*\s]*$/.test(text);
+export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+const isShort = (text: string) => text.trim().split(/\s+/).length <= 4;
+
+/** "Lisbon", and not "You’re right". */
+const isBareAnswer = (text: string) =>
+  isShort(text) &&
+  !/\b(i|you|it|he|she|we|they|that|this|there|let|ask|tell|go|come)\b/i.test(text);
+
+/** Names keep their capitals. */
+const inCaseOf = (text: string, words = '') =>
+  words.replace(/[a-z]+/g, (word) => {
+    const name = capitalised(word);
+    return new RegExp(`[a-z,] ${name}\\b`).test(text) ? name : word;
+  });
+
+interface Talk {
+  script: Script;
+  /** Whether the story still has something to tell by itself. */
+  hasMore: boolean;
+  memory: Memory;
+  /** Those who could answer, the most likely first. */
+  speakers: Speaker[];
+  speech: string;
+  action: string;
+  before: string;
+}
+
+/** Finds the answer to each thing that a message does. */
+export class Answering {
+  private answered?: Subject;
+  private hasRecalled = false;
+
+  constructor(
+    private readonly telling: Telling,
+    private readonly talk: Talk,
+  ) {}
+
+  answer(act: Act): string | undefined {
+    const { telling, talk } = this;
+    const suggested = this.tellOfThing(({ ask }) => ask === talk.speech);
+    if (suggested) return suggested;
+    const { lines, place } = talk.script;
+    const [lastReply = ''] = talk.memory.replies;
+    switch (act.does) {
+      case 'ask':
+        return (
+          this.recall() ?? this.tellAbout(act.subject, act.text) ?? this.admit(wonder(act.text))
+        );
+      case 'wonder':
+        return (
+          this.recall() ??
+          this.tellOfThing(({ words }) => words.test(act.text)) ??
+          this.goOn(act.text) ??
+          this.admit(act)
+        );
+      case 'request':
+        return this.recall() ?? telling.say([common.request]);
+      case 'entertain': {
+        const question = telling.say([telling.speaker.voice.questions, common.questions]);
+        const lead = telling.say([common.entertain]);
+        return lead && question ? together(lead, question, telling.speaker) : question;
+      }
+      case 'why':
+        return telling.say([telling.speaker.mind.why, common.why]);
+      case 'present':
+      case 'really':
+      case 'meaning':
+      case 'worry':
+        return telling.say([common[act.does]]);
+      case 'place':
+        return telling.say([[place]]) ?? telling.tell('home');
+      case 'back': {
+        const [asked] = hear(plain(talk.before));
+        const subject = asked?.does === 'ask' ? asked.subject : undefined;
+        return (subject && telling.tell(subject)) ?? telling.say([lines.askFeelings]);
+      }
+      case 'more': {
+        const last = this.lastSubject();
+        return (
+          (last && telling.volunteer(kinOf(last), common.more, 1)) ??
+          telling.volunteer(UNASKED, common.more)
+        );
+      }
+      case 'next':
+        return talk.hasMore ? undefined : telling.say([common.next]);
+      case 'listen':
+        return undefined;
+      case 'askFeelings':
+        return telling.say([lines.askFeelings]) ?? telling.tell('day');
+      case 'action': {
+        const done = plain(talk.action);
+        const [, others] = reactions.find(([words]) => words.test(done)) ?? [];
+        const pools = [lines.action, others];
+        return telling.say(telling.random() < 0.5 ? pools : pools.reverse());
+      }
+      case 'statement':
+        return isBareAnswer(talk.speech) && asksSomething(lastReply)
+          ? telling.say([common.answer])
+          : telling.say([this.about(), lines.statement, common.statement]);
+      case 'agreement':
+      case 'refusal':
+        return asksSomething(lastReply)
+          ? telling.say([act.does === 'agreement' ? common.yes : common.no])
+          : this.react(act.does);
+      case 'joke':
+        return isShort(talk.speech) ? telling.say([common.laughs]) : this.react('joke');
+      case 'greeting':
+      case 'goodbye':
+      case 'thanks':
+      case 'apology':
+      case 'compliment':
+      case 'affection':
+      case 'sadness':
+      case 'fear':
+      case 'hostile':
+      case 'invitation':
+        return this.react(act.does);
+    }
+  }
+
+  /** Something that keeps the talk going: of what was asked, of the user, or of the story. */
+  askBack(does: Act['does']): string | undefined {
+    const { telling, talk, answered } = this;
+    if (this.hasRecalled) return undefined;
+    if (answered) return telling.say([ASKS_BACK[answered]]);
+    const { told, heard, replies } = talk.memory;
+    /** Each thing comes up once. */
+    const isOld = ({ ago, kind, fact, noun, it }: (typeof told)[number]) =>
+      ago > 2 &&
+      ago < heard.length &&
+      common.later[kind].length > 0 &&
+      replies.filter((reply) => reply.includes(fact) || (noun && reply.includes(`your ${noun}`)))
+        .length <= (it.startsWith('Your') ? 1 : 0);
+    const old = pick(told.filter(isOld), telling.random);
+    const later = old && telling.random() < 0.6 && telling.say([common.later[old.kind]], old);
+    const followUps = does === 'statement' ? common.followUps : undefined;
+    return later || telling.say([telling.speaker.voice.questions, followUps, common.questions]);
+  }
+
+  private react(intent: Intent): string | undefined {
+    return this.telling.say([this.talk.script.lines[intent], ALSO[intent]]);
+  }
+
+  /** What the user has told, when they ask for it. */
+  private recall(): string | undefined {
+    const { telling, talk } = this;
+    const found = recalled(plain(talk.speech), talk.memory.told)?.slice(0, 3);
+    if (!found || this.hasRecalled) return undefined;
+    this.hasRecalled = true;
+    if (found.length === 0) return telling.say([common.notTold]);
+    const facts = found.map(({ fact }) => fact);
+    const last = facts.pop() ?? '';
+    const fact = facts.length > 0 ? `${facts.join(', ')}, and ${last}` : last;
+    return telling.say([common.recall, ['{Fact}.']], { fact });
+  }
+
+  private about(): string[] {
+    const text = plain(this.talk.speech);
+    return this.talk.script.about.flatMap(([words, answers]) => (words.test(text) ? answers : []));
+  }
+
+  /** What a question ends with is what it is about: oneself, or something in the story. */
+  private tellAbout(subject: Subject, text: string): string | undefined {
+    const isTaste = /\b(favourite|do you (like|love|enjoy|prefer))\b/.test(text);
+    const end = endOf(wordsOf(subject), text);
+    const things = this.talk.speakers.flatMap(({ mind }) => mind.things ?? []);
+    const isOfThing = !isTaste && things.some(({ words }) => endOf(words, text) >= end);
+    return isOfThing
+      ? (this.tellOfThing(({ words }) => words.test(text)) ?? this.tellOfOneself(subject, text))
+      : this.tellOfOneself(subject, text);
+  }
+
+  private tellOfThing(isMeant: (thing: Thing) => boolean): string | undefined {
+    for (const speaker of this.talk.speakers) {
+      for (const thing of speaker.mind.things ?? []) {
+        const told = isMeant(thing) ? this.telling.sayOwn(thing.answer) : undefined;
+        if (!told) continue;
+        this.telling.speaker = speaker;
+        return told;
+      }
+    }
+    return undefined;
+  }
+
+  private tellOfOneself(subject: Subject, text: string): string | undefined {
+    const { telling, talk } = this;
+    const knowing = talk.speakers.filter((speaker) => factOf(speaker, subject));
+    const own = knowing.filter(({ mind }) => mind.facts[subject]);
+    this.answered = knowing.length > 0 ? subject : undefined;
+    for (const speaker of [...own, ...knowing]) {
+      telling.speaker = speaker;
+      const isHowLong = /\bhow long\b/.test(text);
+      const answer = telling.tell(subject, isHowLong ? common.howLong : undefined);
+      if (answer) return answer;
+    }
+    const [gist = ''] = factOf(telling.speaker, subject)?.match(/^.+?[.!?](?=\s|$)/) ?? [];
+    if (gist === '' || telling.speaker.mind.manner === 'own') return undefined;
+    const lead = isShort(gist) && telling.say([common.again]);
+    return lead
+      ? together(lead, voiced(gist, telling.speaker, true), telling.speaker)
+      : telling.say([common.askedBefore]);
+  }
+
+  /** "Do you like it?" is about what was spoken of before. */
+  private goOn(text: string): string | undefined {
+    const isAboutIt =
+      /\b(it|that|them|him|her|there|this)\b/.test(text) &&
+      /\b(like|love|enjoy|miss|hate|mind|hard|fun|difficult|worth|good at|often|always)\b/.test(
+        text,
+      );
+    const last = isAboutIt ? this.lastSubject() : undefined;
+    if (!last) return undefined;
+    return last === 'work' ? this.telling.tell('career') : this.telling.say([common.likeIt]);
+  }
+
+  private lastSubject(): Subject | undefined {
+    const { facts } = this.telling.speaker.mind;
+    const [lastReply = ''] = this.talk.memory.replies;
+    return (Object.keys(facts) as Subject[]).find((subject) =>
+      lastReply.includes(facts[subject]?.slice(0, 30) ?? '?'),
+    );
+  }
+
+  /** What nobody here knows is admitted. */
+  private admit(act: Act): string | undefined {
+    if (act.does !== 'wonder') return undefined;
+    const isPersonal =
+      act.form.startsWith('unknown') &&
+      /(?<!\b(do|did) )\byou(r|rs|rself)?\b(?! know)/.test(act.text);
+    const pools = isPersonal ? [common.blank] : [this.about(), common[act.form]];
+    return this.telling.say([...pools, this.talk.script.lines.question, common.unknownPlain], {
+      thing: inCaseOf(this.talk.speech, act.thing),
+    });
+  }
+}
