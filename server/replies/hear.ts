@@ -138,7 +138,10 @@ const FORMS: [Form, RegExp][] = [
   ['choice', /\b(?:would you rather|do you prefer|prefer) (.+ or .+)$/],
   ['choice', /^(\w+(?: \w+)? or \w+(?: \w+)?)$/],
   ['myFavourite', /\b((?:your )?favourite .+)$/],
-  ['like', /\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/],
+  [
+    'like',
+    /(?<!what )\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/,
+  ],
   ['ever', /\b(?:have|did) you (?:ever|already) (.+)$/],
   ['can', /^(?:can|could) you (.+)$/],
   ['can', /\bdo you know how to (.+)$/],
