@@ -8,6 +8,7 @@ export { consentRoutes } from './consents';
 export { commentRoutes } from './comments';
 export { conversationRoutes } from './conversations';
 export { creatorRoutes } from './creators';
+export { feedbackRoutes } from './feedbacks';
 export { guideRoutes } from './guides';
 export { messageRoutes } from './messages';
 export { moderationRoutes } from './moderations';

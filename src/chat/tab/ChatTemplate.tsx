@@ -12,6 +12,7 @@ import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { Skeleton } from '@/design/images/Skeleton';
 
 import { CHAT_ITEM_HEIGHT, ChatItem } from './ChatItem';
+import { ReviewPrompt } from './ReviewPrompt';
 import { SearchHeader } from './SearchHeader';
 
 interface ChatTemplateProps {
@@ -35,6 +36,7 @@ export function ChatTemplate({ refetch, ...list }: ChatTemplateProps) {
     <DefaultTemplate showBottomEdge={false}>
       <SearchHeader title={t('chat.conversation')} />
       <ChatList {...list} />
+      {list.flatData && <ReviewPrompt conversations={list.flatData} />}
     </DefaultTemplate>
   );
 }
