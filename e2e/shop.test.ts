@@ -30,25 +30,25 @@ test('a pack is bought in the store, or not, or paid for on another day', async 
   server,
 }) => {
   await openShop(page);
-  await expect(keps(page)).toHaveText('130');
+  await expect(keps(page)).toHaveText('1530');
   await choose(page, '520', /Google/);
   await answerStore(page, 'Cancel');
   await expect(page.getByRole('dialog')).toBeHidden();
 
   await choose(page, '520', /Google/);
   await answerStore(page, 'Buy');
-  await expect(keps(page)).toHaveText('730'); // with the welcome bonus
+  await expect(keps(page)).toHaveText('2130'); // with the welcome bonus
   await expect(page.getByRole('dialog')).toBeHidden();
 
   await choose(page, '100', /Google/);
   await answerStore(page, 'Pay later');
   await page.reload();
-  await expect(keps(page)).toHaveText('730');
+  await expect(keps(page)).toHaveText('2130');
   await choose(page, '100', /Google/);
   server.rules.push({ path: '/api/store/purchase', status: 503, times: 1 });
   await answerStore(page, 'Pay now');
   await expect(page.getByText('temporarily unavailable')).toBeInViewport();
-  await expect(keps(page)).toHaveText('830'); // tried again by itself
+  await expect(keps(page)).toHaveText('2230'); // tried again by itself
 });
 
 test('a pack is paid for by card', async ({ page, server }) => {
@@ -89,7 +89,7 @@ test('the welcome offer comes back until it is answered, and leads outside the U
   await press(page, 'Get limited offer');
   await press(page, 'Get 1300');
   await answerStore(page, 'Buy'); // there is nothing else to choose
-  await expect(keps(page)).toHaveText('1630');
+  await expect(keps(page)).toHaveText('3030');
   await page.reload();
   await expect(page.getByRole('button', { name: 'Get 1300' })).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/network/queryClient';
 import { store } from '@/platform/store';
+import { settings } from '@/settings';
 
 import { ProductApi } from './ProductApi';
 import { type Product, PurchaseChannel, type ServerProduct } from './productRecords';
@@ -13,10 +14,16 @@ export const productKeys = {
   iapProducts: ['iap-products'] as const,
 };
 
+/** Whoever cannot open the checkout page is not offered to pay there. */
+const hasCheckout = settings.pages.checkout !== '';
+
 const productsQuery = queryOptions({
   queryKey: productKeys.products,
   queryFn: async () =>
-    ProductApi.getProducts({ channel: PurchaseChannel.ANDROID_APP, isWeb: await isInUS() }),
+    ProductApi.getProducts({
+      channel: PurchaseChannel.ANDROID_APP,
+      isWeb: hasCheckout && (await isInUS()),
+    }),
 });
 
 /** The packs as our server sells them, from the cache if they are there. */
@@ -43,7 +50,7 @@ export function useIapGetProducts() {
   return useQuery({ queryKey: productKeys.iapProducts, queryFn: getIapProducts });
 }
 
-/** After a purchase, and whenever an offer ends. */
+/** After a purchase: the welcome offer is over then. */
 export function refreshProducts(): void {
   void queryClient.invalidateQueries({ queryKey: productKeys.products });
   void queryClient.invalidateQueries({ queryKey: productKeys.iapProducts });
