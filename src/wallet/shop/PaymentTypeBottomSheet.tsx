@@ -80,7 +80,7 @@ export function PaymentTypeBottomSheet({
   }
 
   // There is nothing to choose: the welcome offer goes straight to the store.
-  const isDecided = isUS === false && isFirstPurchaseBonus;
+  const isDecided = isUS === false && isFirstPurchaseBonus && userId !== undefined;
   const proceedAtOnce = useEffectEvent(() => proceed(options[0]));
   useEffect(() => {
     if (isDecided) proceedAtOnce();
