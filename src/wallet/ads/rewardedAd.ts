@@ -9,7 +9,7 @@ import { showToast } from '@/design/toasts/toast';
 import { Emitter } from '@/emitter';
 import { ads } from '@/platform/ads';
 import { formatCurrencyAmount } from '@/wallet/currency';
-import { refreshBalances } from '@/wallet/pointQueries';
+import { refreshOffers } from '@/wallet/promotions/promotionQueries';
 
 import {
   type AdAttempt,
@@ -40,7 +40,7 @@ function complain(text: TranslationKey): void {
 }
 
 function announce({ transaction }: AdAttempt): void {
-  refreshBalances();
+  void refreshOffers();
   const { reward_amount = 0, currency_code } = transaction ?? {};
   const reward = formatCurrencyAmount(i18n.t, reward_amount, currency_code);
   showToast({ type: 'customSuccessToast', text1: i18n.t('ad.reward.rewardedReward', { reward }) });
