@@ -3,6 +3,8 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 import { clock } from '@/platform/clock';
 
+import { loadedLocale } from './loadedLocale';
+
 dayjs.extend(relativeTime);
 
 /** "5 minutes ago" in the words of a language, which load together with its texts. */
@@ -12,10 +14,4 @@ export function formatRelativeTime(
 ): string | undefined {
   if (!date) return undefined;
   return dayjs(date).locale(loadedLocale(language)).from(clock.now());
-}
-
-/** Asked for a name that it lacks, the library would change the language of all later texts. */
-function loadedLocale(language: string): string {
-  const code = language.toLowerCase();
-  return [code, code.replace(/-.*/, '')].find((name) => name in dayjs.Ls) ?? 'en';
 }

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
-
 import type { Translate } from '@/core/i18n/i18n';
+import { formatDate } from '@/design/format/formatDate';
 
 const MINUTE = 60;
 const HOUR = 3600;
@@ -19,7 +18,7 @@ export function describeExpiry(expiredAt: string, seconds: number, t: Translate)
     if (seconds < DAY) {
       return t('kepPromotionExpired.expiresInHours', { count: Math.floor(seconds / HOUR) });
     }
-    return t('kepPromotionExpired.validUntil', { date: dayjs(expiredAt).format('MMM DD, YYYY') });
+    return t('kepPromotionExpired.validUntil', { date: formatDate(expiredAt, 'MMM DD, YYYY') });
   };
   return {
     label: label(),

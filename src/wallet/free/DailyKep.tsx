@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -7,6 +6,7 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import { Tag } from '@/design/controls/Tag';
+import { formatDate } from '@/design/format/formatDate';
 import { Typography } from '@/design/Typography';
 import { clock } from '@/platform/clock';
 import { CurrencyAmount } from '@/wallet/CurrencyAmount';
@@ -55,7 +55,7 @@ export function DailyKep({ data, onClaimFreeKep }: DailyKepProps) {
         <Tag style={styles.badge}>{t('dailyKep.limitedTime')}</Tag>
       </View>
       <Typography variant="caption" color={colors.white[60]}>
-        {t('dailyKep.keepStreakDescription', { month: dayjs(clock.now()).format('MMMM') })}
+        {t('dailyKep.keepStreakDescription', { month: formatDate(clock.now(), 'MMMM') })}
       </Typography>
       <View style={styles.panel}>
         <View style={styles.days}>
