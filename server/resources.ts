@@ -2,14 +2,15 @@
 export { accountRoutes } from './accounts';
 export { adRoutes } from './ads';
 export { appServiceRoutes } from './appService';
+export { bannerRoutes } from './banners';
 export { chatListRoutes } from './chatLists';
 export { chatRoutes } from './chats';
 export { consentRoutes } from './consents';
 export { commentRoutes } from './comments';
 export { conversationRoutes } from './conversations';
 export { creatorRoutes } from './creators';
-export { feedbackRoutes } from './feedbacks';
 export { guideRoutes } from './guides';
+export { hashtagRoutes } from './hashtags';
 export { messageRoutes } from './messages';
 export { moderationRoutes } from './moderations';
 export { personaRoutes } from './personas';

@@ -116,7 +116,7 @@ export class Answering {
       case 'listen':
         return undefined;
       case 'askFeelings':
-        return telling.say([lines.askFeelings, common.askFeelings]);
+        return telling.say([lines.askFeelings]) ?? telling.tell('day');
       case 'action': {
         const done = plain(talk.action);
         const [, others] = reactions.find(([words]) => words.test(done)) ?? [];
@@ -192,24 +192,12 @@ export class Answering {
   /** What a question ends with is what it is about: oneself, or something in the story. */
   private tellAbout(subject: Subject, text: string): string | undefined {
     const isTaste = /\b(favourite|do you (like|love|enjoy|prefer))\b/.test(text);
-    const taste = isTaste && this.tasteFor(wonder(text));
-    if (taste) return taste;
     const end = endOf(wordsOf(subject), text);
     const things = this.talk.speakers.flatMap(({ mind }) => mind.things ?? []);
     const isOfThing = !isTaste && things.some(({ words }) => endOf(words, text) >= end);
     return isOfThing
       ? (this.tellOfThing(({ words }) => words.test(text)) ?? this.tellOfOneself(subject, text))
       : this.tellOfOneself(subject, text);
-  }
-
-  /** What somebody has said to like, or not, is no secret. */
-  private tasteFor(act: Act): string | undefined {
-    if (act.does !== 'wonder' || act.form !== 'like' || !act.thing) return undefined;
-    const { telling } = this;
-    const { likes = '', dislikes = '' } = telling.speaker.mind.facts;
-    const isIn = (text: string) => text.toLowerCase().includes(act.thing ?? '');
-    if (isIn(dislikes)) return telling.say([common.disliked], { thing: act.thing });
-    return isIn(likes) ? telling.say([common.liked], { thing: act.thing }) : undefined;
   }
 
   private tellOfThing(isMeant: (thing: Thing) => boolean): string | undefined {
@@ -269,16 +257,7 @@ export class Answering {
     const isPersonal =
       act.form.startsWith('unknown') &&
       /(?<!\b(do|did) )\byou(r|rs|rself)?\b(?! know)/.test(act.text);
-    const { facts } = this.telling.speaker.mind;
-    const isIn = (text = '') =>
-      act.form === 'like' && text.toLowerCase().includes(act.thing ?? '?');
-    const pools = isPersonal
-      ? [common.blank]
-      : isIn(facts.dislikes)
-        ? [common.disliked]
-        : isIn(facts.likes)
-          ? [common.liked]
-          : [this.about(), common[act.form]];
+    const pools = isPersonal ? [common.blank] : [this.about(), common[act.form]];
     return this.telling.say([...pools, this.talk.script.lines.question, common.unknownPlain], {
       thing: inCaseOf(this.talk.speech, act.thing),
     });

@@ -239,17 +239,6 @@ export const common = {
     'Some years now.',
   ],
   /** To "do you like it?", of what was just spoken of. */
-  /** Of something that one is known to like, or not. */
-  liked: [
-    '{Thing}? Very much. Who told you?',
-    '{Thing}? You’ve found my weak spot. More of that, please.',
-    '{Thing}? Always. I’d get out of bed for it.',
-  ],
-  disliked: [
-    '{Thing}? No. We don’t get on, and we’ve both stopped trying.',
-    '{Thing}? I’d rather not. Ask me anything else.',
-    '{Thing}? Not if I can help it. Do you?',
-  ],
   likeIt: [
     'More than I’d admit to just anybody.',
     'On good days, yes. Today’s a good day.',
@@ -484,13 +473,6 @@ export const common = {
     'Don’t thank me yet. The evening’s young.',
     'Any time. I mean it, and I don’t say it often.',
     'It was nothing. Well, it was something. But gladly.',
-  ],
-  askFeelings: [
-    'Better, now. You’re supposed to ask: better than what?',
-    'I was about to say fine. It’s more of a maybe, with a good view.',
-    'A bit lost, but it’s nicer being lost with someone.',
-    'Awake, curious, slightly hungry. It’s a good sort of evening.',
-    'I’m all right. Thank you for asking as if you meant it.',
   ],
   greeting: [
     'There you are. I’d begun to talk to myself.',

@@ -138,10 +138,7 @@ const FORMS: [Form, RegExp][] = [
   ['choice', /\b(?:would you rather|do you prefer|prefer) (.+ or .+)$/],
   ['choice', /^(\w+(?: \w+)? or \w+(?: \w+)?)$/],
   ['myFavourite', /\b((?:your )?favourite .+)$/],
-  [
-    'like',
-    /(?<!what )\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/,
-  ],
+  ['like', /\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/],
   ['ever', /\b(?:have|did) you (?:ever|already) (.+)$/],
   ['can', /^(?:can|could) you (.+)$/],
   ['can', /\bdo you know how to (.+)$/],

@@ -38,7 +38,7 @@ const SUBJECTS = {
     /\b(lonely|loneliness|alone|miss (anyone|someone|anybody|people|home|most)|who do you miss|what do you miss|homesick|by yourself)\b/,
   friends:
     /\b(friends?(?! say)|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|trust (the )?most|get along with|hang out with)\b/,
-  pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|parrots?|hamsters?|rabbits?|spiders?|snakes?|fish)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
+  pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|hamsters?|rabbits?)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
   advice:
     /\b(advice|motto|wisdom|life lessons?|what (should|do|can|would|shall) i (do|say|wear|eat|tell|try)|should i|what would you do|help me (decide|choose|with)|how (do|can|should) i|any tips|do in my (place|shoes|position)|words? of wisdom|live by)\b/,
   regret:

@@ -25,7 +25,7 @@ const SPOKEN: [Deed, RegExp][] = [
   [
     'askFeelings',
     new RegExp(
-      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|(?<!(what|who|why|when) )are you ${FEELING}(?! of| about| with)|what's wrong|do you feel|does it hurt|do(n't)? you (like|love|enjoy) (it|living|being|working) here|are you (happy|lonely|bored) here)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
+      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|does it hurt|do(n't)? you (like|love|enjoy) (it|living|being|working) here|are you (happy|lonely|bored) here)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
     ),
   ],
   [

@@ -15,16 +15,22 @@ export interface EntryStore<T> {
 }
 
 export function entryStore<T>(): EntryStore<T> {
+  const { clear, ...store } = createEntries<T>();
+  onSignOut(clear);
+  return store;
+}
+
+/** The same for what belongs to one component: it goes with it. */
+export function createEntries<T>(): EntryStore<T> & { clear: () => void } {
   const values = new Map<string, T>();
   const changes = new Emitter<Record<string, []>>();
 
-  onSignOut(() => {
-    const ids = [...values.keys()];
-    values.clear();
-    ids.forEach((id) => changes.emit(id));
-  });
-
   return {
+    clear() {
+      const ids = [...values.keys()];
+      values.clear();
+      ids.forEach((id) => changes.emit(id));
+    },
     get: (id) => values.get(id),
     set(id, value) {
       if (Object.is(values.get(id), value)) return;

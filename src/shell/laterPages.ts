@@ -18,6 +18,7 @@ export { MorePage } from '@/profiles/more/MorePage';
 export { MoreTab } from '@/profiles/more/MoreTab';
 export { OnboardingGenresPage } from './onboarding/OnboardingGenresPage';
 export { OnboardingTagsPage } from './onboarding/OnboardingTagsPage';
+export { SearchPage } from '@/discovery/search/SearchPage';
 export { SettingPage } from '@/profiles/settings/SettingPage';
 export { ShopPage } from '@/wallet/shop/ShopPage';
 export { ShopStripePage } from '@/wallet/checkout/ShopStripePage';

@@ -6,10 +6,9 @@ import { colors } from '@/design/colors';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Typography } from '@/design/Typography';
-import { useCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
 import { CreatorNoneProfileImage } from '@/profiles/creators/CreatorNoneProfileImage';
-import { isFollowUnderWay, usePostCreatorFollow } from '@/profiles/creators/creatorQueries';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
+import { useFollowToggle } from '@/profiles/creators/useFollowToggle';
 
 export const LIKER_HEIGHT = 64;
 const PICTURE = 48;
@@ -43,17 +42,11 @@ export function FavoriteCreatorItem({ item }: { item: CreatorListItem }) {
 
 function FollowPill({ creator }: { creator: CreatorListItem }) {
   const { t } = useTranslation();
-  const { mutate, isPending, variables } = usePostCreatorFollow();
-  const isFollowed = useCreatorFollowStore(creator);
-  // The pill turns at the tap, and back when the server refuses.
-  const isFollowing = isPending ? variables.body.follow : isFollowed;
+  const { isFollowing, toggleFollow } = useFollowToggle(creator);
 
   return (
     <Radius100Button
-      onPress={() => {
-        if (creator.handle === '' || isFollowUnderWay(creator.handle)) return;
-        mutate({ handle: creator.handle, body: { follow: !isFollowed } });
-      }}
+      onPress={toggleFollow}
       backgroundColor={isFollowing ? colors.white[20] : undefined}
       style={styles.pill}
     >

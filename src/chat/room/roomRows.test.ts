@@ -20,10 +20,10 @@ const show = (messages: ConversationMessage[], more = {}) =>
 test.each([
   ['a greeting answers nobody', [greeting], {}, ['greeting']],
   [
-    'a reply only while it stands last',
+    'the last reply, under a card',
     [card, reply, question, greeting],
     {},
-    ['greeting', 'question', 'reply', 'card'],
+    ['greeting', 'question', 'reply!'],
   ],
   [
     'a reply behind narration',

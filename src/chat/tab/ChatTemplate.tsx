@@ -7,12 +7,13 @@ import type { Conversation } from '@/chat/conversationRecords';
 import { resetRouter } from '@/core/navigation/resetRouter';
 import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { isLandingToSearchAbt } from '@/core/sync/AppApi';
+import { useKnownAbts } from '@/core/sync/syncQueries';
 import { NotContent } from '@/design/controls/NotContent';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { Skeleton } from '@/design/images/Skeleton';
 
 import { CHAT_ITEM_HEIGHT, ChatItem } from './ChatItem';
-import { ReviewPrompt } from './ReviewPrompt';
 import { SearchHeader } from './SearchHeader';
 
 interface ChatTemplateProps {
@@ -34,9 +35,8 @@ export function ChatTemplate({ refetch, ...list }: ChatTemplateProps) {
 
   return (
     <DefaultTemplate showBottomEdge={false}>
-      <SearchHeader title={t('chat.conversation')} />
+      <SearchHeader title={t('chat.conversation')} entryPoint={SCREENS.CHAT} />
       <ChatList {...list} />
-      {list.flatData && <ReviewPrompt conversations={list.flatData} />}
     </DefaultTemplate>
   );
 }
@@ -49,6 +49,7 @@ function ChatList({
   fetchNextPage,
 }: Omit<ChatTemplateProps, 'refetch'>) {
   const { t } = useTranslation();
+  const isSearchFirst = isLandingToSearchAbt(useKnownAbts());
 
   if (isLoading) {
     return (
@@ -65,7 +66,7 @@ function ChatList({
         title={t('chat.startConversation')}
         content={t('chat.thereAreCharactersWaiting')}
         btnLabel={t('chat.exploreCharacter')}
-        onPress={() => resetRouter(SCREENS.EXPLORE)}
+        onPress={() => resetRouter(isSearchFirst ? SCREENS.SEARCH_TAB : SCREENS.EXPLORE)}
         style={styles.empty}
       />
     );

@@ -14,8 +14,6 @@ export interface DefaultBottomSheetProps {
   descriptionColor?: string;
   buttonLabel: string;
   onSubmit: () => void;
-  /** The main button waits. */
-  isBusy?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   submitBackgroundColor?: string;
   submitTextColor?: string;
@@ -37,7 +35,6 @@ export function DefaultBottomSheet({
   descriptionColor = colors.white[40],
   buttonLabel,
   onSubmit,
-  isBusy,
   buttonStyle,
   submitBackgroundColor,
   submitTextColor,
@@ -62,7 +59,6 @@ export function DefaultBottomSheet({
       <Radius20Button
         testID="default-bottom-sheet-submit-button"
         onPress={onSubmit}
-        disabled={isBusy}
         backgroundColor={submitBackgroundColor}
         textColor={submitTextColor}
         textVariant={submitTextVariant}

@@ -1,4 +1,3 @@
-import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
 import type { ShareSheet } from './types';
@@ -9,6 +8,4 @@ export const shareSheet: ShareSheet = {
     if (action === Share.dismissedAction) return { action: 'dismissed' };
     return { action: 'shared', ...(activityType && { target: activityType }) };
   },
-  openPicture: ({ uri, title }) =>
-    shareAsync(uri, { mimeType: 'image/png', UTI: 'public.png', dialogTitle: title }),
 };

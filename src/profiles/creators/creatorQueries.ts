@@ -121,11 +121,15 @@ export function usePostCreatorMedias() {
   });
 }
 
-export function useGetCreators({ sort_type, keyword }: { sort_type: string; keyword?: string }) {
+export function useGetCreators(
+  { sort_type, keyword }: { sort_type: string; keyword?: string },
+  enabled = true,
+) {
   return useInfiniteCursor({
     queryKey: creatorKeys.list(sort_type, keyword),
     queryFn: (params) => CreatorApi.getCreators(params),
     params: { page_size: 20, sort_type, keyword },
     meta: { subjects: creatorSubjects },
+    enabled,
   });
 }

@@ -20,6 +20,7 @@ import {
   IcConnectionOutline24,
 } from '@/design/icons/connection';
 import { IcFindFill24, IcFindOutline24 } from '@/design/icons/find';
+import { IcSearchOutline24, IcSearchSelected24 } from '@/design/icons/search';
 import { BottomTabHeight } from '@/design/layout';
 import { seedCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
 import { UserApi } from '@/profiles/UserApi';
@@ -129,6 +130,16 @@ export function MainBottomNavigation() {
                   ...(isExploreHidden && { href: null }),
                 }}
                 listeners={logTabPress(STATISTICS_EVENTS.VIEW_EXPLORE)}
+              />
+              <Tabs.Screen
+                name={SCREENS.SEARCH_TAB}
+                options={tabOptions({
+                  testID: 'tab-search',
+                  label: t('common.search'),
+                  SelectedIcon: IcSearchSelected24,
+                  Icon: IcSearchOutline24,
+                })}
+                listeners={logTabPress(STATISTICS_EVENTS.VIEW_SEARCH)}
               />
               <Tabs.Screen
                 name={SCREENS.MY}

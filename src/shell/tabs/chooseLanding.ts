@@ -5,8 +5,7 @@ import { checkAbtCondition, type NamedAbtEntry } from '@/core/sync/AppApi';
 export function chooseLanding(abts?: NamedAbtEntry[], conversations?: readonly unknown[]) {
   const isIn = (group: string) => checkAbtCondition(abts, 'first_landing_page_abt', group);
   if (isIn('b')) return { group: 'B', screen: SCREENS.EXPLORE };
-  // Group C is to land on the search tab, once there is one.
-  if (isIn('c')) return { group: 'C', screen: SCREENS.CHAT };
+  if (isIn('c')) return { group: 'C', screen: SCREENS.SEARCH_TAB };
   const hasNone = conversations?.length === 0;
   return { group: 'A', screen: hasNone ? SCREENS.EXPLORE : SCREENS.CHAT };
 }
