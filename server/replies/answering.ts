@@ -43,6 +43,20 @@ const inCaseOf = (text: string, words = '') =>
     return new RegExp(`[a-z,] ${name}\\b`).test(text) ? name : word;
   });
 
+function resultOf(text: string): string | undefined {
+  const [, first, sign = '', second] =
+    /(\d+(?:\.\d+)?) ?([-+*/x]|plus|minus|times|divided by) ?(\d+(?:\.\d+)?)/.exec(text) ?? [];
+  const [a, b] = [Number(first), Number(second)];
+  const result = /[+]|plus/.test(sign)
+    ? a + b
+    : /-|minus/.test(sign)
+      ? a - b
+      : /[/]|divided/.test(sign)
+        ? a / b
+        : a * b;
+  return Number.isFinite(result) ? String(Math.round(result * 100) / 100) : undefined;
+}
+
 interface Talk {
   script: Script;
   /** Whether the story still has something to tell by itself. */
@@ -92,6 +106,11 @@ export class Answering {
       }
       case 'why':
         return telling.say([telling.speaker.mind.why, common.why]);
+      case 'sum':
+        return telling.say([common.sum], { it: resultOf(plain(talk.speech)) });
+      case 'sympathy':
+      case 'kindly':
+      case 'think':
       case 'present':
       case 'really':
       case 'meaning':
@@ -116,7 +135,7 @@ export class Answering {
       case 'listen':
         return undefined;
       case 'askFeelings':
-        return telling.say([lines.askFeelings]) ?? telling.tell('day');
+        return telling.say([lines.askFeelings, common.askFeelings]);
       case 'action': {
         const done = plain(talk.action);
         const [, others] = reactions.find(([words]) => words.test(done)) ?? [];
@@ -192,12 +211,24 @@ export class Answering {
   /** What a question ends with is what it is about: oneself, or something in the story. */
   private tellAbout(subject: Subject, text: string): string | undefined {
     const isTaste = /\b(favourite|do you (like|love|enjoy|prefer))\b/.test(text);
+    const taste = isTaste && this.tasteFor(wonder(text));
+    if (taste) return taste;
     const end = endOf(wordsOf(subject), text);
     const things = this.talk.speakers.flatMap(({ mind }) => mind.things ?? []);
     const isOfThing = !isTaste && things.some(({ words }) => endOf(words, text) >= end);
     return isOfThing
       ? (this.tellOfThing(({ words }) => words.test(text)) ?? this.tellOfOneself(subject, text))
       : this.tellOfOneself(subject, text);
+  }
+
+  /** What somebody has said to like, or not, is no secret. */
+  private tasteFor(act: Act): string | undefined {
+    if (act.does !== 'wonder' || act.form !== 'like' || !act.thing) return undefined;
+    const { telling } = this;
+    const { likes = '', dislikes = '' } = telling.speaker.mind.facts;
+    const isIn = (text: string) => text.toLowerCase().includes(act.thing ?? '');
+    if (isIn(dislikes)) return telling.say([common.disliked], { thing: act.thing });
+    return isIn(likes) ? telling.say([common.liked], { thing: act.thing }) : undefined;
   }
 
   private tellOfThing(isMeant: (thing: Thing) => boolean): string | undefined {
@@ -223,6 +254,8 @@ export class Answering {
       const answer = telling.tell(subject, isHowLong ? common.howLong : undefined);
       if (answer) return answer;
     }
+    const besides = telling.speaker.mind.manner !== 'own' && telling.say([common.besides[subject]]);
+    if (besides) return besides;
     const [gist = ''] = factOf(telling.speaker, subject)?.match(/^.+?[.!?](?=\s|$)/) ?? [];
     if (gist === '' || telling.speaker.mind.manner === 'own') return undefined;
     const lead = isShort(gist) && telling.say([common.again]);
@@ -255,9 +288,17 @@ export class Answering {
   private admit(act: Act): string | undefined {
     if (act.does !== 'wonder') return undefined;
     const isPersonal =
-      act.form.startsWith('unknown') &&
-      /(?<!\b(do|did) )\byou(r|rs|rself)?\b(?! know)/.test(act.text);
-    const pools = isPersonal ? [common.blank] : [this.about(), common[act.form]];
+      act.form.startsWith('unknown') && /\byou(r|rs|rself)?\b(?! know)/.test(act.text);
+    const { facts } = this.telling.speaker.mind;
+    const isIn = (text = '') =>
+      act.form === 'like' && text.toLowerCase().includes(act.thing ?? '?');
+    const pools = isPersonal
+      ? [common.blank]
+      : isIn(facts.dislikes)
+        ? [common.disliked]
+        : isIn(facts.likes)
+          ? [common.liked]
+          : [this.about(), common[act.form]];
     return this.telling.say([...pools, this.talk.script.lines.question, common.unknownPlain], {
       thing: inCaseOf(this.talk.speech, act.thing),
     });

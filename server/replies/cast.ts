@@ -5,6 +5,7 @@ import type { Voice } from '../seed/seedRecords';
 import { manners } from './manners';
 import type { Mind } from './mindRecords';
 import { minds } from './minds';
+import { firstName } from './names';
 import { mindFromSheet } from './sheetMind';
 import { WIDER, type Subject } from './subjects';
 
@@ -14,9 +15,6 @@ export interface Speaker {
   mind: Mind;
   voice: Voice;
 }
-
-const firstName = (name: string) =>
-  name.replace(/^(Dr|Sir|Lady|Captain|The) /, '').split(' ')[0] ?? name;
 
 /** Quotes inside speech are single ones. */
 const quoted = (lines: string[]) => lines.map((line) => line.replace(/"([^"]*)"/g, '‘$1’'));
@@ -31,7 +29,7 @@ export function castOf(chat: Chat): Speaker[] {
     const { gestures, lines, questions } = seedVoices[character.id] ?? SILENT;
     return {
       name: firstName(character.name),
-      mind: minds[character.id] ?? mindFromSheet(character, chat),
+      mind: minds[character.id] ?? mindFromSheet(character, chat, firstName(character.name)),
       voice: { gestures, lines: quoted(lines), questions: quoted(questions) },
     };
   });

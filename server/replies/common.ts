@@ -1,3 +1,5 @@
+import type { Subject } from './subjects';
+
 /**
  * What anybody could say, by what it answers. Texts are what is said, without quotes around it;
  * narration in between stands between asterisks. Short sentences may come up again, longer ones
@@ -118,6 +120,37 @@ export const common = {
     'Here. Sorry, you’d given me something to think about.',
     'Right here. Go on.',
   ],
+  /** To somebody who is sorry for the one who speaks. */
+  sympathy: [
+    'It’s all right. It’s nicer, now that somebody knows.',
+    'Thank you. I’d got used to carrying that one by myself.',
+    'It was. It’s also a while ago, and you’re here now.',
+    'Don’t look at me like that, or I’ll tell you the rest.',
+    'You’ve a kind face when you say that.',
+  ],
+  /** To somebody who would like to hear something nice. */
+  kindly: [
+    'You ask as if the answer mattered. Hardly anybody does that.',
+    'I’d recognise your way of saying hello among a hundred.',
+    'You’ve made this place better just by being curious about it.',
+    'You’re easier to talk to than anyone I’ve met in a long time.',
+    'Somebody’s day went well today because of you. You probably didn’t notice.',
+  ],
+  think: [
+    'Honestly? I think you know already, and you’d like some company in it.',
+    'I think that it’s braver than you make it sound.',
+    'No, and I’d tell you if I did.',
+    'I’d give it until morning. If it still looks like that at breakfast, it’s true.',
+    'I think you should trust the first thing that you felt.',
+    'I’d say yes, and I’d want to hear your side of it.',
+  ],
+  /** To a sum. */
+  sum: [
+    '{It}. I had to use my fingers, but still.',
+    '{It}. Is that what we’re doing tonight? I like it.',
+    '{It}, unless somebody’s changed the rules.',
+    '{It}. Now give me a hard one.',
+  ],
   really: [
     'Really. I don’t joke about that sort of thing.',
     'Every word. I’ve nothing to gain by it.',
@@ -142,6 +175,66 @@ export const common = {
     'The short version:',
     'Once more, for you:',
   ],
+  /** Where people ask the same thing in several ways, and the own answer has been given. */
+  besides: {
+    opinion: [
+      'I’d notice if you weren’t here. I’d pretend not to, for about an hour.',
+      'You’re good company. I don’t hand that out for free.',
+      'Yes. I’m not going to make a speech about it. But yes.',
+      'You’ve grown on me. I didn’t see it coming, and I’m rather pleased.',
+      'I think better of you than you do. One of us must be wrong, and I’m seldom wrong.',
+      'I’d keep your chair free, and be short with anybody who sat on it.',
+    ],
+    trust: [
+      'You’ve had the truth from me so far. I’d like to keep it up.',
+      'I’d tell you if I were lying. That’s a joke. I’m not.',
+      'Try me with something small, and see if it comes back in one piece.',
+    ],
+    day: [
+      'Much like the others, until you asked. Then it got a little better.',
+      'I’d have to look it up. The days here run into one another.',
+      'Nothing that I’d put in a letter. What about yours?',
+    ],
+    regret: [
+      'There are smaller ones. I say sorry to them in alphabetical order.',
+      'Once or twice, and never when anybody was looking.',
+      'I’ve told you the big one. The rest are just bad manners.',
+    ],
+    wealth: [
+      'I’d give most of it away, and be unbearable about it.',
+      'A long table, good bread, and everybody that I owe a supper.',
+      'I’d sleep on it. That’s all. On a much better mattress.',
+    ],
+    love: [
+      'I’m careful with that word. It’s the only one that I can’t take back.',
+      'I know it when it walks in. I’m usually holding something breakable.',
+      'Slowly, and then all at once, and generally at the wrong moment.',
+    ],
+    dream: [
+      'More evenings like this one. I’m easily pleased, if it’s the right thing.',
+      'To be asked that again in ten years, and to have another answer.',
+      'Something small, and for a long time.',
+    ],
+    happy: [
+      'This isn’t bad, for instance.',
+      'When somebody remembers a thing that I only said once.',
+      'The first minute after the work’s done.',
+    ],
+    fear: [
+      'Less, since I’ve said it out loud. It’s odd how that works.',
+      'Silence on the other end. That one gets me every time.',
+      'The usual things, and then one or two that I’d be embarrassed by.',
+    ],
+    sleep: [
+      'Well enough. I had somebody to think about.',
+      'In bits. I’ll put them together later.',
+    ],
+    self: [
+      'Ask my friends. Then don’t believe them.',
+      'More patient than I look, and less brave than I sound.',
+      'I’m still collecting material on that.',
+    ],
+  } as Partial<Record<Subject, string[]>>,
   /** On something of which everything has been said. */
   askedBefore: [
     'I’ve told you all I know on that one. Now I’d like to hear yours.',
@@ -239,6 +332,17 @@ export const common = {
     'Some years now.',
   ],
   /** To "do you like it?", of what was just spoken of. */
+  /** Of something that one is known to like, or not. */
+  liked: [
+    '{Thing}? Very much. Who told you?',
+    '{Thing}? You’ve found my weak spot. More of that, please.',
+    '{Thing}? Always. I’d get out of bed for it.',
+  ],
+  disliked: [
+    '{Thing}? No. We don’t get on, and we’ve both stopped trying.',
+    '{Thing}? I’d rather not. Ask me anything else.',
+    '{Thing}? Not if I can help it. Do you?',
+  ],
   likeIt: [
     'More than I’d admit to just anybody.',
     'On good days, yes. Today’s a good day.',
@@ -474,6 +578,13 @@ export const common = {
     'Any time. I mean it, and I don’t say it often.',
     'It was nothing. Well, it was something. But gladly.',
   ],
+  askFeelings: [
+    'Better, now. You’re supposed to ask: better than what?',
+    'I was about to say fine. It’s more of a maybe, with a good view.',
+    'A bit lost, but it’s nicer being lost with someone.',
+    'Awake, curious, slightly hungry. It’s a good sort of evening.',
+    'I’m all right. Thank you for asking as if you meant it.',
+  ],
   greeting: [
     'There you are. I’d begun to talk to myself.',
     'Hello, you. Sit down, and start with the good bit.',
@@ -608,7 +719,15 @@ export const reactions: [words: RegExp, lines: string[]][] = [
     ],
   ],
   [
-    /\b(take|takes|grab|pick|picks|pocket|steal|catch|reach|hold out|offer|give|gives|hand|hands|show|place|put)\b/,
+    /\b(show|shows|point|points)\b/,
+    [
+      '*{who} bends closer.* I’d never have guessed. Tell me what I’m looking at.',
+      '*{who} takes a long look.* That explains a good deal about you.',
+      'Oh. May I see that again? I wasn’t ready.',
+    ],
+  ],
+  [
+    /\b(take|takes|grab|pick|picks|pocket|steal|catch|reach|hold out|offer|give|gives|hand|hands|place|put)\b/,
     [
       '*{who} looks at it, and then at you.* You’re full of surprises.',
       '*{who} nods slowly.* Good. I’d feel better if you had that.',

@@ -184,7 +184,7 @@ test('a character that a user made answers from its sheet', () => {
     ...chatOf('maren-voss'),
     id: 'made-by-a-user',
     name: 'Nora Quist',
-    biography: 'She grew up in Bergen. Has two brothers and a parrot.',
+    biography: 'She grew up in Bergen. Has two brothers and a parrot named Kaptein.',
     characters: [
       { id: 'nora', name: 'Nora Quist', gender: 'female', age: 29, job: 'Diver' } as const,
     ],
@@ -193,6 +193,7 @@ test('a character that a user made answers from its sheet', () => {
   expect(talkTo(chat, ['What do you do?'])[0]).toContain('Diver');
   expect(talkTo(chat, ['Where did you grow up?'])[0]).toContain('I grew up in Bergen');
   expect(talkTo(chat, ['Do you have siblings?'])[0]).toContain('I have two brothers');
+  expect(talkTo(chat, ['Do you have any pets?'])[0]).toContain('Kaptein');
 });
 
 test('whoever is spoken to answers', () => {

@@ -18,7 +18,19 @@ export type Form = keyof Pick<
 >;
 
 /** What only makes sense after what was said before. */
-type Follow = 'why' | 'present' | 'really' | 'meaning' | 'back' | 'more' | 'next' | 'place';
+type Follow =
+  | 'sum'
+  | 'sympathy'
+  | 'kindly'
+  | 'think'
+  | 'why'
+  | 'present'
+  | 'really'
+  | 'meaning'
+  | 'back'
+  | 'more'
+  | 'next'
+  | 'place';
 
 /** What one sentence wants. */
 export type Act =
@@ -43,10 +55,20 @@ const QUESTION = new RegExp(
 const FILLER =
   /^((so|and|but|ok|okay|hey|hi|hello|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
 
-const FOLLOWS: [
-  does: 'why' | 'present' | 'really' | 'meaning' | 'back' | 'more' | 'next' | 'place',
-  RegExp,
-][] = [
+const FOLLOWS: [Follow, RegExp][] = [
+  ['sum', /\d+(\.\d+)? ?([-+*/x]|plus|minus|times|divided by) ?\d+/],
+  [
+    'sympathy',
+    /^(aw+ |oh no |oh )*((that('s| is| was|s) )?(so |very |really )?(sad|awful|terrible|horrible|heartbreaking)|poor (you|thing)|i'm (so |very |really )?sorry (to hear|for you|about (that|your)).*)$/,
+  ],
+  [
+    'kindly',
+    /^(please )?(tell|say) (me )?something (nice|sweet|kind|positive|good)|^(compliment|praise) me|^make me feel better/,
+  ],
+  [
+    'think',
+    /^what do you think$|^(do|don't|would) you (think|say|agree) (?!(of|about) me)(?!(that )?(i|we)\b)/,
+  ],
   [
     'why',
     /^(why|how come|how so|why('s| is) that|what for|for what)( \w+){0,2}$|^why (do|did|would) you (say|ask|think|do) (that|so|it|this)$|^what makes you (say|think) (that|so)$/,
@@ -76,7 +98,7 @@ const FOLLOWS: [
 ];
 /** Somebody has to begin. */
 const ENTERTAIN =
-  /\b(i'm (so )?bored|ask me (something|anything|a question)|talk to me|say something|entertain me|surprise me|distract me|what (should|shall|can|do) we talk about|your turn)\b/;
+  /\b(i'm (so )?bored|ask me (something|anything|a question)|talk to me|say something|entertain me|surprise me|distract me|what (should|shall|can|do) we talk about|your turn|(want|like) to ask me)\b/;
 const LISTENS =
   /^(h+m+|m+h*m+|o+h+|a+h+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|sure|fine|yep|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
 /** Afraid of what is coming, and not of what stands in the dark. */
@@ -96,7 +118,7 @@ const FREE: Subject[] = [
   'belief',
   'opinion',
 ];
-const FIRST: Deed[] = ['affection', 'invitation', 'hostile', 'askFeelings'];
+const FIRST: Deed[] = ['affection', 'invitation', 'askFeelings'];
 
 const THEM = /\b(you|your|yours|yourself|you're|you've|you'd)\b/;
 const OTHERS = /\b(i|my|me|he|she|his|her|him|they|their|them)\b/;
@@ -138,7 +160,10 @@ const FORMS: [Form, RegExp][] = [
   ['choice', /\b(?:would you rather|do you prefer|prefer) (.+ or .+)$/],
   ['choice', /^(\w+(?: \w+)? or \w+(?: \w+)?)$/],
   ['myFavourite', /\b((?:your )?favourite .+)$/],
-  ['like', /\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/],
+  [
+    'like',
+    /(?<!what )\bdo you (?:\w+ )?(?:like|love|enjoy|hate|want|fancy|need|mind) (?:to )?(.+)$/,
+  ],
   ['ever', /\b(?:have|did) you (?:ever|already) (.+)$/],
   ['can', /^(?:can|could) you (.+)$/],
   ['can', /\bdo you know how to (.+)$/],
@@ -190,6 +215,7 @@ function actOf(sentence: string): Act {
   return REQUEST.test(text) ? { does: 'request' } : wonder(text);
 }
 
+const isAsking = (does: Act['does']) => does === 'ask' || does === 'wonder';
 const SMALL: Act['does'][] = [
   'greeting',
   'statement',
@@ -210,5 +236,8 @@ export function hear(speech: string): Act[] {
     .filter((part) => /[a-z0-9?]/.test(part))
     .map(actOf);
   const weighty = acts.filter(({ does }) => !SMALL.includes(does));
-  return weighty.length > 0 ? weighty.slice(-2) : acts.slice(0, 1);
+  const different = weighty.filter(
+    ({ does }, index) => isAsking(does) || weighty.findIndex((act) => act.does === does) === index,
+  );
+  return different.length > 0 ? different.slice(-2) : acts.slice(0, 1);
 }

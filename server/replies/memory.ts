@@ -20,6 +20,9 @@ export interface Memory {
 const ASKS_NAME = /\b(your name|call you|who’s asking|name’s|and yours\?)/i;
 const ONLY_A_NAME = /^(?:it['’]s |just )?([A-Z][a-zà-ÿ'’-]{1,15})[.!]?$/;
 
+/** "His name was Tiger", after the cat was spoken of. */
+const ITS_NAME = /\b(?:his|her|its|their) name(?:['’]s| is| was) ([A-Z]\w+)/;
+
 const fromPersona = ({ name, age, job }: Partner): Told[] => [
   { kind: 'name', fact: `your name’s ${name}`, it: name },
   ...(job ? [{ kind: 'job' as const, fact: `you told me about your work: ${job}`, it: job }] : []),
@@ -46,11 +49,19 @@ export function remember(messages: ConversationMessage[], partner: Partner): Mem
       return found.map((each) => ({ ...each, ago })).reverse();
     })
     .reverse();
+  const named = heard.flatMap((text, ago) => {
+    const [, it] = ITS_NAME.exec(text) ?? [];
+    const noun = it && told.find((each) => each.noun && each.ago > ago)?.noun;
+    return noun
+      ? [{ kind: 'pet' as const, noun, ago, it, fact: `your ${noun}’s called ${it}` }]
+      : [];
+  });
   const name = told.find(({ kind }) => kind === 'name')?.it;
   return {
     replies: textsOf('assistant'),
     heard,
     told: [
+      ...named,
       ...told,
       ...fromPersona(partner)
         .filter(({ kind }) => !told.some((each) => each.kind === kind))

@@ -20,5 +20,7 @@ export interface Mind {
   why: string[];
   manner?: Manner;
   facts: Partial<Record<Subject, string>>;
+  /** Said when a fact has been told already. */
+  spare?: Partial<Record<Subject, string>>;
   things?: Thing[];
 }

@@ -62,6 +62,7 @@ const SHORT: Record<string, string> = {
   fam: 'family',
   luv: 'love',
   cya: 'bye',
+  lets: "let's",
   ttyl: 'bye',
   g2g: 'bye',
   brb: 'bye',

@@ -7,26 +7,34 @@ const LITTLE = 14;
 /** By then it has been forgotten. */
 const REPLIES_REMEMBERED = 60;
 
-/** The sentences, in words only: how they are set does not matter. */
+/** In words only: how they are set does not matter. */
+const wordsOf = (text: string) =>
+  text
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}’]+/gu, ' ')
+    .trim();
+
 const sentencesOf = (text: string) =>
   text
     .replace(/[*"]/g, ' ')
-    .toLowerCase()
     .split(/[.!?…]+(?:\s+|$)|\n+/)
-    .map((sentence) => sentence.replace(/[^\p{L}\p{N}’]+/gu, ' ').trim())
+    .map(wordsOf)
     .filter(Boolean);
+
+const isNoticed = (words: string) => words.split(' ').length >= NOTICED;
 
 /** What was said lately in a chat, so that nobody says it again. */
 export class Said {
   private readonly sentences = new Set<string>();
-  private readonly last: string;
+  /** In words only; the second is what was said a moment ago. */
   private readonly all: string;
+  private readonly last: string;
 
   /** The newest reply first. */
   constructor(replies: string[]) {
     const remembered = replies.slice(0, REPLIES_REMEMBERED);
-    this.all = remembered.join('\n');
-    this.last = remembered.slice(0, 8).join('\n');
+    this.all = wordsOf(remembered.join(' '));
+    this.last = wordsOf(remembered.slice(0, 8).join(' '));
     remembered.forEach((reply) => this.add(reply));
   }
 
@@ -34,13 +42,12 @@ export class Said {
     for (const sentence of sentencesOf(text)) this.sentences.add(sentence);
   }
 
-  /** Short sentences may come up again, though not at once. */
+  /** A few short words may come up again, though not at once. */
   isNew(text: string): boolean {
-    const sentences = sentencesOf(text);
-    const long = sentences.filter((sentence) => sentence.split(' ').length >= NOTICED);
-    return long.length > 0
-      ? !long.some((sentence) => this.sentences.has(sentence))
-      : !this.last.includes(text);
+    const long = sentencesOf(text).filter(isNoticed);
+    if (long.length > 0) return !long.some((sentence) => this.sentences.has(sentence));
+    const words = wordsOf(text);
+    return !(isNoticed(words) ? this.all : this.last).includes(words);
   }
 
   /** Whether a line was not said with other words in its gaps either. */
@@ -48,6 +55,7 @@ export class Said {
     if (!line.includes('{')) return true;
     const fixed = line
       .split(/\{\w+\}/)
+      .map(wordsOf)
       .reduce((longest, part) => (part.length > longest.length ? part : longest));
     return fixed.length < LITTLE || !this.all.includes(fixed);
   }

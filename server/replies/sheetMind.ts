@@ -1,14 +1,15 @@
 import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
+import { anybody } from './anybody';
 import type { Mind } from './mindRecords';
-import { type Subject, subjectsIn } from './subjects';
+import { subjectsIn } from './subjects';
 
 const DOES: Record<string, string> = { has: 'have', is: 'am', does: 'do', goes: 'go', was: 'was' };
 const PAST =
   /^(left|got|came|went|was|had|found|lost|won|made|built|wrote|ran|kept|became|grew|met|gave|took|told|taught|fell|broke|began|once|never|still|always|can|cannot|can't|could|will|would|must|\w+ed)$/;
 const VERB_IN_S =
   /^(?!(?:his|its|this|us|yes|always|perhaps|sometimes|less|as|thus|plus)$)[a-z]+(?:[^su]s|[^aeiou]us|ches|shes|sses)$/;
-const DETERMINED = /^(a|an|the|one|two|three|former|retired|young|old|born)$/;
+const DETERMINED = /^(a|an|the|your|one|two|three|former|retired|young|old|born)$/;
 
 function firstPersonVerb(verb: string): string {
   const known = DOES[verb];
@@ -59,99 +60,74 @@ const MONTHS =
     ' ',
   );
 
-function listed(sheet: string, word: 'likes' | 'dislikes'): string | undefined {
-  return new RegExp(`\\b${word}:? ([^.;\\n]+)`, 'i').exec(sheet)?.[1]?.trim();
+/** "Likes chess and rain" in any of somebody's texts. */
+function listed(text: string, word: 'likes' | 'dislikes'): string | undefined {
+  const [, list] = new RegExp(`\\b${word}:? ([^.;\\n]+)`, 'i').exec(text) ?? [];
+  return list && `${capitalised(list.trim())}.`;
+}
+
+/** The parts of a sentence that say something each: "Has a brother and lives in Oslo" are two. */
+function clausesOf(sentence: string): string[] {
+  const [, subject = ''] = /^(\S+(?: (?:is|has|was|had))?) /.exec(sentence) ?? [];
+  return sentence
+    .split(
+      /,? (?:and|but) (?=(?:an?|two|three|four|is|has|was|loves?|likes?|hates?|lives?|works?|plays?|wants?|never|always|secretly)\b)/,
+    )
+    .map((clause, index) => {
+      if (index === 0) return clause;
+      const isThing = /^(an?|two|three|four)\b/.test(clause);
+      return isThing ? `${subject} ${clause}` : `${subject.split(' ')[0]} ${clause}`;
+    });
 }
 
 const BEATS = [
-  'looks at you.',
-  'tilts their head.',
-  'smiles a little.',
-  'thinks it over.',
-  'leans closer.',
-  'looks away, briefly.',
-  'takes a breath.',
-  'raises an eyebrow.',
+  ...['looks at you.', 'smiles a little.', 'thinks it over.', 'leans closer.'],
+  ...['looks away, briefly.', 'takes a breath.', 'raises an eyebrow.', 'hesitates.'],
 ];
-const OWN = { male: 'his', female: 'her', non_binary: 'their', none: 'their' };
 
 /** What somebody knows of themselves for whom nobody has written answers: what their sheet says. */
-export function mindFromSheet(character: ChatCharacter, chat: Chat): Mind {
-  const { name, age, birth_date, job, gender } = character;
-  const who = name.split(' ')[0] ?? name;
+export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string): Mind {
+  const { name, age, birth_date, job, biography, description, powers, kinks } = character;
+  const texts = [biography, description, powers, chat.biography].filter(Boolean).join('\n');
+  const sentences = texts.match(/[^.!?\n]+[.!?]*/g) ?? [];
+  const said = [...new Set(sentences.map((sentence) => sentence.trim()))]
+    .filter((sentence) => sentence.length > 3 && !/^(dis)?likes:? /i.test(sentence))
+    .flatMap(clausesOf)
+    .map((clause) => inFirstPerson(clause, [name, who]));
   const facts: Mind['facts'] = {};
-  const texts = [
-    character.biography,
-    character.description,
-    character.powers,
-    character.speech,
-    chat.biography,
-    chat.intro,
-  ];
-  const sentences = texts
-    .flatMap((text) => text?.match(/[^.!?\n]+[.!?]*/g) ?? [])
-    .map((each) => each.trim())
-    .filter((each) => each.length > 3);
-  // What speaks of "you" belongs to the scene, and not to the character.
-  const own = sentences.filter((sentence) => !/\b(you|your)\b/i.test(sentence));
-  for (const sentence of own) {
+  for (const sentence of said) {
     for (const subject of subjectsIn(sentence.toLowerCase().replaceAll('’', "'"))) {
-      const said = inFirstPerson(sentence, [name, who]);
-      const before = facts[subject];
-      if (!before) facts[subject] = said;
-      else if (!before.includes(said) && before.length < 120) facts[subject] = `${before} ${said}`;
+      facts[subject] ??= sentence;
     }
   }
-  const set = (subject: Subject, text: string | false | undefined) => {
-    if (text) facts[subject] = text;
+  const trade = said.find((sentence) => /^I(’m| am) (an?|the|your) /.test(sentence));
+  const years = age ?? /\b(\d{1,4})[ -]years?[ -]old\b/i.exec(texts)?.[1];
+  const known: Mind['facts'] = {
+    ...(trade && { work: trade }),
+    name: `${name}.${name === who ? '' : ` ${who} will do, from you.`}`,
+    ...(said.length > 0 && { self: said.slice(0, 2).join(' ') }),
+    ...(years != null && { age: `${years}. I’ve stopped arguing with it.` }),
+    ...(birth_date != null && {
+      birthday: `${MONTHS[Math.floor(birth_date / 100) - 1] ?? ''} ${birth_date % 100}. You needn’t bring anything.`,
+    }),
+    ...(job?.trim() && {
+      work: `${capitalised(job.trim())}. It keeps me out of some kinds of trouble.`,
+    }),
   };
-  const summary = own
-    .slice(0, 2)
-    .map((sentence) => inFirstPerson(sentence, [name, who]))
-    .join(' ');
-  const likes = listed(character.kinks ?? '', 'likes');
-  const dislikes = listed(character.kinks ?? '', 'dislikes');
-  set('name', `${name}. ${who} will do, from you.`);
-  set('self', summary || undefined);
-  set('age', age != null && `${age}. I’ve stopped arguing with it.`);
-  set(
-    'birthday',
-    birth_date != null &&
-      `The ${birth_date % 100} of ${MONTHS[Math.floor(birth_date / 100) - 1] ?? ''}. You needn’t bring anything.`.replace(
-        /The (\d+) of (\w+)/,
-        '$2 $1',
-      ),
-  );
-  set(
-    'work',
-    job &&
-      withStop(
-        `${capitalised(job)}${facts.work ? `. ${facts.work}` : '. It keeps me busy, and out of some kinds of trouble'}`,
-      ),
-  );
-  set('likes', likes && `${capitalised(likes)}. It isn’t complicated, but nobody ever asks.`);
-  set('dislikes', dislikes && `${capitalised(dislikes)}. We all have our limits.`);
-  set(
-    'ai',
-    'Yes, I’m an AI. Somebody made me up, and took some care over it. What we talk about is still ours.',
-  );
-  set('trust', facts.trust ?? 'You can. I’d sooner say nothing than lie to you.');
-  set('opinion', 'I like you. I’m still finding out why, and I’m in no hurry.');
-  set(
-    'first',
-    'That you looked at me as if I might have something to say. I’ve been trying to, ever since.',
-  );
-  set('now', 'Talking to you. Before that I was only waiting for something to happen.');
-  set('day', 'Quiet, until now. It’s getting better by the minute.');
-  set(
-    'advice',
-    'Do the smallest part of it first. The rest is usually less frightened of you after that.',
-  );
-  set('joke', 'I know only one, and it’s about a man who forgot the end of a joke.');
-  set('story', facts.childhood ?? facts.origin ?? summary);
+  const lists = `${kinks ?? ''}\n${texts}`;
+  const likes = listed(lists, 'likes');
+  const dislikes = listed(lists, 'dislikes');
   return {
-    beats: BEATS.map((beat) => `${who} ${beat.replace('their', OWN[gender])}`),
+    beats: BEATS.map((beat) => `${who} ${beat}`),
     why: [],
-    facts,
+    spare: anybody,
+    facts: {
+      ...anybody,
+      ...facts,
+      ...known,
+      ...(likes && { likes }),
+      ...(dislikes && { dislikes }),
+      ai: anybody.ai,
+    },
   };
 }

@@ -12,9 +12,9 @@ const SUBJECTS = {
   first:
     /\b(first (impression|thought|thing you (noticed|thought)|time you saw me)|when you (first )?(saw|met) me|notice(d)? (first )?about me)\b/,
   trust:
-    /\b((can|could|should) i (really )?(trust|believe|rely on|count on) (you|in you|this|that)|(are|were) you (lying|honest|dangerous|evil|telling the truth|hiding|kidding|joking)|lie to|lied to|tell me the truth|(hurt|kill|betray|abandon|leave|bite|eat) me|hurt people|(good|bad|nice) (person|guy|man|woman)|safe with you|keep a secret|is that (true|a lie))\b/,
+    /\b((can|could|should) i (really )?(trust|believe|rely on|count on) (you|in you|this|that)|(are|were) you (lying|honest|dangerous|evil|telling the truth|hiding|kidding|joking)|lie to|lied to|(ever|you) lie$|tell me the truth|(hurt|kill|betray|abandon|leave|bite|eat) me|hurt people|(good|bad|nice) (person|guy|man|woman)|safe with you|keep a secret|is that (true|a lie))\b/,
   opinion:
-    /\b(think|thought|feel|opinion) (\w+ )?(of|about) (me|us)\b|\b(like|love|miss|missed|want|hate|need|care about|find|judge|describe|understand|forget|forgotten|bored (of|with)|want from|in love with|feelings for|into|attracted to|tired of|enjoying|enjoy talking to|worry about) (me|us|my company|this|talking to me|being with me)\b|\bam i (\w+ )?(pretty|weird|strange|boring|ugly|annoying|funny|interesting|special|attractive|your type|too \w+|an? \w+)\b|\bdo i (look|seem|sound|bother|annoy|scare|remind)\b|\b(are we|we be|we are|we're|we could be|be my) (\w+ )?friends?\b/,
+    /\b(think|thought|feel|opinion) (\w+ )?(of|about) (me|us)\b|\b(think|say) (that )?(i'm|i am|i look)\b|\bif i (left|leave|went|died|disappeared|stayed)\b|\b(like|love|miss|missed|want|hate|need|care about|find|judge|describe|understand|forget|forgotten|bored (of|with)|want from|in love with|feelings for|into|attracted to|tired of|enjoying|enjoy talking to|worry about) (me|us|my company|this|talking to me|being with me)\b|\bam i (\w+ )?(pretty|weird|strange|boring|ugly|annoying|funny|interesting|special|attractive|your type|too \w+|an? \w+)\b|\bdo i (look|seem|sound|bother|annoy|scare|remind)\b|\b(are we|we be|we are|we're|we could be|be my) (\w+ )?friends?\b/,
   birthday:
     /\b(birthday|star sign|zodiac( sign)?|horoscope|(when|what day|what month) were you born|(aries|taurus|gemini|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces))\b/,
   age: /\b(how old|your (real |actual )?age|what year were you born|you .*years old|what age)\b/,
@@ -25,7 +25,7 @@ const SUBJECTS = {
     /\b(languages?|accent|bilingual|(speak|understand|know|say \w+ in) (any |some )?(french|spanish|german|english|italian|chinese|mandarin|japanese|korean|arabic|latin|portuguese|russian|dutch|hindi|turkish))\b/,
   wealth:
     /\b(money|rich|poor|salary|earn|paid|millions?|millionaire|lottery|afford|famous|fame|expensive|wealthy|broke)\b/,
-  name: /\byour (real |full |first |last |middle |proper )?(sur|nick)?names?\b|\bwho are you$|\b(call|calls) you\b|\bare you called\b|\bthe name\b|\bnamed after\b/,
+  name: /\byour (real |full |first |last |middle |proper )?(sur|nick)?names?\b|\bnick ?names?\b|\bwho are you$|\b(call|calls) you\b|\bare you called\b|\bthe name\b|\bnamed after\b/,
   siblings: /\b(brothers?|sisters?|siblings?|twins?|only child)\b/,
   children:
     /\b(kids|children|sons?|daughters?|(become|be|being) an? (mum|dad|father|mother|parent)|grandchildren|start a family)\b/,
@@ -38,7 +38,7 @@ const SUBJECTS = {
     /\b(lonely|loneliness|alone|miss (anyone|someone|anybody|people|home|most)|who do you miss|what do you miss|homesick|by yourself)\b/,
   friends:
     /\b(friends?(?! say)|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|trust (the )?most|get along with|hang out with)\b/,
-  pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|hamsters?|rabbits?)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
+  pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|parrots?|hamsters?|rabbits?|spiders?|snakes?|fish)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
   advice:
     /\b(advice|motto|wisdom|life lessons?|what (should|do|can|would|shall) i (do|say|wear|eat|tell|try)|should i|what would you do|help me (decide|choose|with)|how (do|can|should) i|any tips|do in my (place|shoes|position)|words? of wisdom|live by)\b/,
   regret:
@@ -46,7 +46,7 @@ const SUBJECTS = {
   secret:
     /\b(secrets?|(nobody|no one|never|anyone|haven't|hardly anyone) (\w+ ){0,3}(knows?|told)|hiding|hide|confess\w*|surprise me|most people don't know)\b/,
   fear: /\b(afraid|fears?|scares?|scared|phobias?|terrif\w+|frighten\w*|worry|worries|worried about|keeps you (up|awake)|brave)\b/,
-  sad: /\b(what happened to you|who hurt you|cry|cried|crying|sad|saddest|tears|depressed|lost (someone|anyone)|(hardest|worst|darkest) (day|time|part|moment)|grieve|hurts? you)\b/,
+  sad: /\b(what happened to you|who hurt you|cry|cried|crying|(?<!(you're|are) )sad|saddest|tears|depressed|lost (someone|anyone)|(hardest|worst|darkest) (day|time|part|moment)|grieve|hurts? you)\b/,
   dislikes:
     /\b(hate|dislike|annoys?|annoying|can't stand|pet peeves?|on your nerves|(makes?|gets?) you (so )?(angry|mad|furious)|angry|least favourite|temper|turn ?offs?|allergic|overrated)\b/,
   weakness:
@@ -54,7 +54,7 @@ const SUBJECTS = {
   talent:
     /\b(proud\w*|achievements?|good at|best at|talents?|talented|skills?|strengths?|accomplish\w*|superpowers?|powers?|special about you|abilit(y|ies)|what can you do|party trick|hidden talent|best (quality|trait))\b/,
   happy:
-    /\b(happy|happiest|happiness|smile|joy|grateful|thankful|(best|favourite|fondest|nicest|happiest|most beautiful|funniest|coolest) (day|moment|memory|thing|sight)|makes? you (laugh|smile|feel good)|laugh|sense of humou?r|cheers you up)\b/,
+    /\b(happy|happiest|happiness|smile|joy|grateful|thankful|(best|favourite|fondest|nicest|happiest|most beautiful|funniest|coolest) (day|moment|memory|thing|sight)|makes? you (laugh|smile|feel good)|laugh|sense of humou?r|cheers you up|helps? you)\b/,
   clothes: /\b(wear|wearing|clothes|outfit|dressed|shoes|hat|jewell?ery|style|fashion|pyjamas)\b/,
   looks:
     /\b(tall|height|your (hair|eyes|face|hands|smile|scar)|colou?r (are|is) your|(do|does|did) you look|you look like|looks? like|appearance|tattoos?|scars?|photo|selfie|picture of you|weigh|shoe size|piercings?|handsome|pretty|beautiful|left.?handed)\b/,
@@ -95,7 +95,7 @@ const SUBJECTS = {
   plans:
     /\b(plans?|tomorrow|tonight|this (weekend|evening)|next (week|month|year)|later|after this|the rest of|coming up|this friday|this saturday|summer plans)\b/,
   hobby:
-    /\b(free time|hobby|hobbies|for fun|day off|spare time|relax|unwind|bored|interests|interested in|passions?|passionate|weekends?|(like|love|enjoy) (to do|doing)|off work|collect|when you('re| are) not (working|here))\b/,
+    /\b(free time|hobby|hobbies|for fun|day off|spare time|relax|unwind|stress\w*|cope|calm (you )?down|bored|interests|interested in|passions?|passionate|weekends?|(like|love|enjoy) (to do|doing)|off work|collect|when you('re| are) not (working|here))\b/,
   now: /\b((what are|what're|what) you (up to|doing|thinking|looking at|working on|making|writing|drawing|holding|staring at|humming)|(on|in) your mind|what's up|you busy|penny for your thoughts|your thoughts$|you thinking|interrupt(ing)?|bad time|free (now|right now))\b/,
   career:
     /\b((like|love|enjoy|hate|quit|leave|leaving|happy (in|with|at)|best part of|worst part of|hardest part of|favourite part of|good at|proud of|change|long have you (had|done|been doing)|get|got|started) (in |at )?(your|this|that|the) (job|work|career|line of work|profession)|how did you (become|get into|get this|start|end up|come to)|why did you (become|choose|start|want to)|what made you (become|choose|start|want to)|how long have you (been (a|an|the|doing|working)|worked)|(another|different|other) (job|career)|always want(ed)? to be|retire\w*|your (boss|colleagues?|customers?|clients?))\b/,
@@ -263,7 +263,7 @@ export const ASKS_BACK: Partial<Record<Subject, string[]>> = {
   wealth: ['What would you do?', 'And you?'],
   travel: ['Where would you go?', 'And you?'],
   season: ['And yours?', 'What’s yours?'],
-  sleep: ['Did you sleep well?', 'And you?'],
+  sleep: ['And you?', 'How about you?'],
   nightmares: ['What do you dream of?'],
   dream: ['What’s yours?', 'And you?'],
   childhood: ['What were you like?', 'And you?'],

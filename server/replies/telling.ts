@@ -36,7 +36,8 @@ export class Telling {
 
   /** What the speaker knows on a subject, with a short word before it where it comes unasked. */
   tell(subject: Subject, leads: Lines = undefined): string | undefined {
-    const fact = factOf(this.speaker, subject);
+    const facts = [factOf(this.speaker, subject), this.speaker.mind.spare?.[subject]];
+    const fact = facts.find((each) => each && this.said.isNew(each));
     const told = fact && this.sayOwn(fact);
     if (!told || this.speaker.mind.manner === 'own') return told;
     const lead = this.say([leads]);

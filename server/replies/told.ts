@@ -50,7 +50,7 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
   ],
   [
     'name',
-    "(?:my (?:real )?name(?:'s| is)|i'm called|i am called|call me|the name's|i go by) (\\w[\\w'-]+)",
+    "(?:my (?:real )?names?(?:'s| is)?|i'm called|i am called|call me|the name's|i go by) (\\w[\\w'-]+)",
     'your name’s $1',
     '$1',
   ],
@@ -132,7 +132,7 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
   ],
   [
     'job',
-    `(?:i(?:'m| am)|my job is being) ${NO_JOB}(an? (?:[\\w-]+ )?${JOB})${END}`,
+    `(?:i(?:'m| am)|my job is being) ${NO_JOB}(an? (?:[\\w-]+ )?${JOB})(?:(?= (?:from|at|in|near|here)\\b)|${END})`,
     'you’re $1',
     '$1',
   ],
@@ -144,7 +144,7 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
   ],
   [
     'home',
-    `i(?:'m| am| come) (?:originally )?from ([\\w' -]{2,30}?)${END}`,
+    `i(?:'m| am| come)(?: an? [\\w ]{3,20})? (?:originally )?from ([\\w' -]{2,30}?)${END}`,
     'you’re from $1',
     '$1',
   ],
@@ -285,7 +285,7 @@ const RECALLS: [kinds: ToldKind[], words: RegExp][] = [
   [['love'], /\b(what (do )?i (like|love)|my favourite)\b/],
 ];
 const ABOUT_ME =
-  /\b((know|remember|learn(ed|t)?|recall) (\w+ )?about me|(even |still )?listening( to me)?$|(what|anything|something|everything) (did |have )?(i|i've) (say|said|tell|told|mentioned)|remember (me|what|anything|when i|that i|our)|forget (about )?me)\b/;
+  /\b((know|remember|learn(ed|t)?|recall) (\w+ )?about me|(even |still )?listening( to me)?$|(what|anything|something|everything) (did |have )?(i|i've) (say|said|tell|told|mentioned)|remember (me|what|anything|when i|that i|our)|what (did )?we talk(ed)? about|our last (talk|conversation|chat)|forget (about )?me)\b/;
 const ASKS_MINE = new RegExp(
   `\\b(?:remember|know|what's|what is|who's|who is|how's|how is|name of|tell me) .*\\bmy (\\w+)`,
 );
@@ -298,6 +298,11 @@ export function recalled(question: string, told: Told[]): Told[] | undefined {
   const rule = RECALLS.find(([, words]) => words.test(question));
   if (rule) return told.filter(({ kind }) => rule[0].includes(kind));
   const [, noun] = ASKS_MINE.exec(question) ?? [];
+  if (noun && /\b(names?|called)\b/.test(question)) {
+    return told.filter(
+      (each) => each.noun && noun.startsWith(each.noun) && /called/.test(each.fact),
+    );
+  }
   if (noun)
     return told.filter((each) => noun.startsWith(each.noun ?? '?') || each.fact.includes(noun));
   return ABOUT_ME.test(question) ? told : undefined;

@@ -20,12 +20,12 @@ const DOUBT = "(scared|afraid|worried|nervous) (that )?i('d|'ll|'m| will| might|
 const SPOKEN: [Deed, RegExp][] = [
   [
     'hostile',
-    /\b(shut up|hate you|stupid|idiot|(kill|hurt|fight|destroy|punch) you|pathetic|useless|ugly|go away|leave me alone|or else|you('re| are) (a )?(liar|lying|boring|crazy|awful|terrible|wrong|evil))\b/,
+    /\b(shut up|(i )?hate you|(you|such an?|what an?|^)( \w+)? ?(stupid|idiot|moron|loser|dumb|pathetic|useless|ugly)|(kill|hurt|fight|destroy|punch) you|go away|leave me alone|or else|screw you|fuck (you|off)|you suck|you('re| are) (\w+ )?(an? )?(liar|stupid|idiot|dumb|moron|loser|pathetic|useless|ugly|boring|crazy|awful|terrible|wrong|evil|annoying|rude|mean|creepy|the worst|disappointing|disgusting))\b/,
   ],
   [
     'askFeelings',
     new RegExp(
-      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|are you ${FEELING}|what's wrong|do you feel|does it hurt|do(n't)? you (like|love|enjoy) (it|living|being|working) here|are you (happy|lonely|bored) here)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
+      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|(?<!(what|who|why|when) )are you ${FEELING}(?! of| about| with)|what's wrong|do you feel|does it hurt|do(n't)? you (like|love|enjoy) (it|living|being|working) here|are you (happy|lonely|bored) here)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
     ),
   ],
   [
@@ -41,7 +41,7 @@ const SPOKEN: [Deed, RegExp][] = [
     'sadness',
     new RegExp(
       [
-        "\\b(i'm|i am|i feel|i've been|feeling|so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless|cold|hungry|freezing|sick|ill|hurt)\\b",
+        "\\b(i'm|i am|i feel|i've been|feeling|^so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless|cold|hungry|freezing|sick|ill|hurt)\\b",
         '\\b(giv(e|ing) up|can.t (do this|go on|take it)|hate my life|no point|(yelled|shouted|screamed) at me|(is|was|were|been) (so )?mean to me|ignor(es|ed|ing) me|cry|crying|cried|(bad|awful|hard|rough|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
         "\\b(my \\w+ (hurts?|aches?)|headache|(don't|do not) have (any|many) friends|(nobody|no one) (likes|loves|understands) me)\\b",
         `\\b${DOUBT}\\b`,
@@ -58,15 +58,15 @@ const SPOKEN: [Deed, RegExp][] = [
   ],
   [
     'goodbye',
-    /\b(good ?bye|bye|see you (later|tomorrow|soon)|good ?night|farewell|i (have to|need to|must|should|better) (go|leave|sleep)|gotta go|talk (to you )?later)\b/,
+    /\b(good ?bye|bye|see you (later|tomorrow|soon)|good ?night|farewell|i'll be (right )?back|i (have to|need to|must|should|better) (go|leave|sleep)|gotta go|talk (to you )?later)\b/,
   ],
   [
     'invitation',
-    /\b(let's|let us|shall we|come with me|come (on|in|along)|((do|would) you (want to|wanna|like to)|would you|^wanna|^want to) (go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)(?! be)|can (i|we) (see|meet|visit) you|how about (we|a)|why don't we|follow me)\b/,
+    /\b(let's|let us|shall we|come with me|come (on|in|along)|((do|would) you (want to|wanna|like to)|(?<!(where|what|who|how|when) )would you|^wanna|^want to) (go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)(?! be)|can (i|we) (see|meet|visit) you|(can|could) we stay|stay with me|how about (we|a)|why don't we|follow me)\b/,
   ],
   [
     'joke',
-    /\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|just kidding|i'm joking|that's hilarious|knock knock)\b|😂|🤣/,
+    /\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|just kidding|i'm joking|i was (just |only )?(joking|kidding)|that's hilarious|knock knock)\b|😂|🤣/,
   ],
   ['greeting', /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings)\b/],
   [
