@@ -51,6 +51,23 @@ test('a pack is bought in the store, or not, or paid for on another day', async 
   await expect(keps(page)).toHaveText('2230'); // tried again by itself
 });
 
+test('a purchase whose answer got lost is credited once, and the pack can be bought again', async ({
+  page,
+  server,
+}) => {
+  await openShop(page);
+  await choose(page, '100', /Google/);
+  const lost = { patience: 50, delay: 300, status: 504 };
+  server.rules.push({ path: '/api/store/purchase', times: 1, ...lost });
+  await answerStore(page, 'Buy');
+  await expect(page.getByText('temporarily unavailable')).toBeInViewport();
+  await page.reload();
+  await expect(keps(page)).toHaveText('1630');
+  await choose(page, '100', /Google/);
+  await answerStore(page, 'Buy');
+  await expect(keps(page)).toHaveText('1730');
+});
+
 test('a pack is paid for by card', async ({ page, server }) => {
   await openShop(page, kit.name);
   await expect(keps(page)).toHaveText('10180');
