@@ -28,6 +28,8 @@ import {
 } from './commentStore';
 import { isRecord, type JsonRecord, rowOf } from './json';
 import { setMark } from './marks';
+import { addToPast } from './past';
+import { ownComments } from './seed/past/ownComments';
 import type { LocalServer } from './server';
 import { requireUpload } from './uploads';
 
@@ -39,6 +41,20 @@ function contentOf(body: JsonRecord): string {
   const content = textField(body, 'content', MAX_LENGTH);
   return content.trim() === '' ? badRequest('A comment needs a text.') : content;
 }
+
+addToPast('comments', ({ state, user, ago }) => {
+  for (const [hours, chat_id, content, parent_id] of ownComments) {
+    addComment(state, {
+      id: `${user.id}-comment-${hours}`,
+      chat_id,
+      user_id: user.id,
+      content,
+      parent_id,
+      liked_by: hours > 100 ? ['user-bea_writes', 'user-nadia.quill', 'user-zola'] : [],
+      created_at: ago(hours),
+    });
+  }
+});
 
 /** What people say to each other below a chat. */
 export function commentRoutes({ state }: LocalServer) {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatComment } from '@/chat/chatRecords';
 import type { CommentMenuItem } from '@/comments/item/CommentMenu';
 import { deleteItem, reportItem } from '@/comments/list/getCommentMenuItems';
+import { openCreator } from '@/comments/openCreator';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { IcResetOutline24 } from '@/design/icons/reset';
@@ -50,6 +51,7 @@ export function ThreadHead({
         comment={comment}
         menuItems={menuItems}
         onPressLike={() => onPressLike(comment)}
+        onPressCreator={openCreator}
       />
       <View style={styles.band} />
     </>

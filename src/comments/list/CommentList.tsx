@@ -12,6 +12,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ChatComment } from '@/chat/chatRecords';
 import { useUpdateChatStatistics } from '@/chat/useUpdateChatStatistics';
+import { openCreator } from '@/comments/openCreator';
 import { useCommentActions } from '@/comments/useCommentActions';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -124,6 +125,7 @@ export function CommentList({
         t,
       )}
       onPressLike={() => actions.toggleLike(comment)}
+      onPressCreator={openCreator}
       onPressComment={onPressComment && (() => onPressComment(comment))}
       isEditing={comment.id === editingId}
       onSaveEdit={async (body) => {

@@ -3,6 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import type { Chat } from '@/chat/chatRecords';
 import { FavoriteList } from '@/chat/favorites/FavoriteList';
+import { CommentBottomSheet } from '@/comments/sheet/CommentBottomSheet';
+import { useIsMyChat } from '@/comments/useIsMyChat';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 
 import { useCardMenu } from './useCardMenu';
@@ -13,25 +15,45 @@ export interface CardRoads {
   start: () => void;
   openMenu: () => void;
   openLikers: () => void;
+  openComments: () => void;
 }
 
 interface CardSheetsProps {
   /** The chat in view. */
   chat: Chat;
+  /** The feed's sort key. */
+  sortBy: string;
   getSwipeIndex: () => number;
   ref: Ref<CardRoads>;
 }
 
 /** What the card in view opens: one set for all cards. */
-export function CardSheets({ chat, getSwipeIndex, ref }: CardSheetsProps) {
+export function CardSheets({ chat, sortBy, getSwipeIndex, ref }: CardSheetsProps) {
   const likers = useBottomSheetV2({ isHandle: true, style: styles.likers });
+  const comments = useBottomSheetV2({ isHandle: true });
+  const isMyCharacter = useIsMyChat(chat);
   const { start, sheets } = useStartChat({ chat, getSwipeIndex });
   const { open: openMenu, menu } = useCardMenu(chat);
-  useImperativeHandle(ref, () => ({ start, openMenu, openLikers: likers.openSheet }));
+  useImperativeHandle(ref, () => ({
+    start,
+    openMenu,
+    openLikers: likers.openSheet,
+    openComments: comments.openSheet,
+  }));
 
   return (
     <>
       {likers.renderBottomSheet({ children: <FavoriteList chatId={chat.id} /> })}
+      {comments.renderBottomSheet({
+        children: (
+          <CommentBottomSheet
+            chatId={chat.id}
+            isMyCharacter={isMyCharacter}
+            tags={chat.tags}
+            sortBy={sortBy}
+          />
+        ),
+      })}
       {sheets}
       {menu}
     </>

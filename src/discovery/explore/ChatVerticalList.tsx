@@ -52,6 +52,7 @@ export function ChatVerticalList({ tag, isActive, swipeLog }: ChatVerticalListPr
           key={current.id}
           ref={roads}
           chat={current}
+          sortBy={tag}
           getSwipeIndex={swipeLog.getSwipeIndex}
         />
       )}

@@ -42,6 +42,8 @@ export function ConversationCard({ item, size, isRender, roads }: ConversationCa
         favoritesCount={shownFavoriteCount(item, isLike)}
         onPressLike={toggleFavorite}
         onPressFavoriteList={() => roads.current?.openLikers()}
+        commentCount={item.statistics?.comment_count ?? 0}
+        onPressComment={() => roads.current?.openComments()}
         onPressShare={() => void shareCharacter(item.id, item.name, SCREENS.EXPLORE)}
         onPressMore={() => roads.current?.openMenu()}
         onPressSend={() => roads.current?.start()}

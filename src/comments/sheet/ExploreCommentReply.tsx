@@ -1,0 +1,74 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ChatComment } from '@/chat/chatRecords';
+import { useChatCommentReplies } from '@/comments/commentQueries';
+import { CommentItem } from '@/comments/list/CommentItem';
+import { CommentList, type CommentListHandle } from '@/comments/list/CommentList';
+import { openCreator } from '@/comments/openCreator';
+import { useCommentActions } from '@/comments/useCommentActions';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+
+import { insetSeparator, PaneHeader } from './PaneHeader';
+
+interface ExploreCommentReplyProps {
+  ref: Ref<CommentListHandle>;
+  parentComment: ChatComment;
+  onBack: () => void;
+  isMyCharacter: boolean;
+  onPressReport: (commentId: string) => void;
+  sortBy?: string;
+}
+
+/** A comment and the replies to it. */
+export function ExploreCommentReply({
+  ref,
+  parentComment,
+  onBack,
+  isMyCharacter,
+  onPressReport,
+  sortBy,
+}: ExploreCommentReplyProps) {
+  const { t } = useTranslation();
+  const { comments: replies, loadMore } = useChatCommentReplies(
+    parentComment.chat_id,
+    parentComment.id,
+  );
+  const { toggleLike } = useCommentActions();
+
+  return (
+    <>
+      <PaneHeader title={t('character.comments.reply')} onBack={onBack} />
+      <CommentList
+        ref={ref}
+        comments={replies}
+        isMyCharacter={isMyCharacter}
+        onPressReport={onPressReport}
+        onEndReached={loadMore}
+        sortBy={sortBy}
+        bottomPadding={0}
+        headerComponent={
+          <>
+            <CommentItem
+              comment={parentComment}
+              onPressLike={() => toggleLike(parentComment)}
+              onPressCreator={openCreator}
+            />
+            <View style={styles.line} />
+          </>
+        }
+        commentStyle={styles.reply}
+        separatorStyle={styles.separator}
+        notContentStyle={styles.empty}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { ...insetSeparator, marginVertical: 8, backgroundColor: colors.white[5] },
+  reply: { paddingStart: 44, paddingEnd: 16, paddingVertical: 16 },
+  separator: { height: 1, marginStart: 44, marginEnd: 16 },
+  empty: { marginVertical: 50 },
+});
