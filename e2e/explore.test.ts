@@ -134,7 +134,7 @@ test('a heart answers at once and goes back when the server refuses', async ({ p
 
   await heart.click();
   await page.getByRole('button', { name: /^Likes/ }).click();
-  await expect(page.getByRole('dialog').getByText('robin_hale')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('robinhale')).toBeVisible();
 });
 
 test('a card leads into a conversation, and later back into the same one', async ({

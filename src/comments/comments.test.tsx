@@ -121,7 +121,7 @@ test.each([
 
 test('nobody gives more keps than they have', async () => {
   const item = { current_amount: 250 };
-  jest.spyOn(PointApi, 'getPoints').mockResolvedValue({ item } as never);
+  jest.spyOn(PointApi, 'getPoints').mockResolvedValue({ item });
   render(<GiftBottomSheet />, { wrapper });
   await screen.findByText('250');
   const add = () => fireEvent.press(screen.getAllByText('100').at(-1) as never);
