@@ -24,7 +24,7 @@ test('a post that outlives its connection is neither given back nor paid for twi
   page,
   server,
 }) => {
-  server.rules.push({ method: 'POST', path: '*/messages', times: 1, patience: 300, delay: 1500 });
+  server.rules.push({ method: 'POST', path: '*/messages', times: 1, patience: 300, delay: 6000 });
   await openRoom(page);
   await say(page, 'Hello there');
   await page.waitForTimeout(600); // the connection has broken

@@ -96,3 +96,24 @@ test('the address of a conversation that is not there leads to the chats', async
     await expect(page.getByText('Start a conversation', { exact: true })).toBeVisible();
   }
 });
+
+test('somebody with many conversations is asked once how they like the app', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ method: 'POST', path: '*/feedbacks', delay: 1500, times: 1 });
+  await signIn(page, 'Kit Larsen');
+  await page.goto('/chat');
+  await page.getByTestId('review-dislike').click();
+  // Written before the server has heard of the opinion that it explains.
+  await page.getByLabel('How can we do better?').fill('More cats');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByLabel('How can we do better?')).toBeHidden();
+  expect(Object.values(server.state.feedbacks)).toMatchObject([
+    { is_liked: false, content: 'More cats' },
+  ]);
+
+  await page.reload();
+  await expect(page.getByRole('button', { name: /^Maren Voss/ })).toBeVisible();
+  await expect(page.getByTestId('review-dislike')).toBeHidden();
+});

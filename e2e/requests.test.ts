@@ -46,13 +46,13 @@ test('an opened room and an answered message leave the loaded lists alone', asyn
   const confirmations = () =>
     server.requests.slice(opening).filter(({ path }) => path.endsWith('/active-messages')).length;
   await row.click();
-  await expect.poll(confirmations).toBe(2); // at the opening, and once the messages are seen
+  await expect.poll(confirmations).toBe(1);
   expect(await readsSince(server, opening)).not.toContain('/api/conversations');
 
   const sending = server.requests.length;
   await page.getByPlaceholder(/^Talk to/).fill('Hello there');
   await page.getByRole('button', { name: 'Send', exact: true }).click();
-  await expect.poll(confirmations, { timeout: 20_000 }).toBe(3);
+  await expect.poll(confirmations, { timeout: 20_000 }).toBe(2);
   const reads = await readsSince(server, sending);
   expect([...new Set(reads)].sort()).toEqual([
     '/api/user/point',

@@ -9,6 +9,7 @@ export { consentRoutes } from './consents';
 export { commentRoutes } from './comments';
 export { conversationRoutes } from './conversations';
 export { creatorRoutes } from './creators';
+export { feedbackRoutes } from './feedbacks';
 export { guideRoutes } from './guides';
 export { hashtagRoutes } from './hashtags';
 export { messageRoutes } from './messages';

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { isFinal } from '@/core/network/failure';
 import { logFailure } from '@/core/network/logFailure';
@@ -118,48 +118,4 @@ export function useGetConversationMessages(
 export function useFreshMessages(conversationId: string): Messages | undefined {
   const { messages, isFresh } = useGetConversationMessages(conversationId);
   return isFresh ? messages : undefined;
-}
-
-function editMessage(
-  conversationId: string,
-  messageId: string,
-  change: Partial<ConversationMessage>,
-): void {
-  editMessages(conversationId, (messages) =>
-    messages.map((message) => (message.id === messageId ? { ...message, ...change } : message)),
-  );
-}
-
-export function usePutConversationMessage() {
-  return useMutation({
-    mutationFn: (edit: { conversationId: string; messageId: string; content: string }) =>
-      ConversationApi.putConversationMessage(edit.conversationId, edit.messageId, edit.content),
-    onSuccess: ({ item }, { conversationId, messageId, content }) =>
-      editMessage(conversationId, messageId, { id: item.id, content }),
-    onError: (error) => logFailure('Editing a message failed', error),
-  });
-}
-
-/** Erases the message and everything after it. */
-export function usePostRewind() {
-  return useMutation({
-    mutationFn: (point: { conversationId: string; conversationMessageId: string }) =>
-      ConversationApi.postRewind(point.conversationId, point.conversationMessageId),
-    onSuccess: (_, { conversationId }) => refreshMessages(conversationId),
-    onError: (error) => logFailure('Rewinding failed', error),
-  });
-}
-
-export function usePostConversationMessageScore() {
-  return useMutation({
-    mutationFn: (rating: { conversationId: string; messageId: string; score: number }) =>
-      ConversationApi.postConversationMessageScore(
-        rating.conversationId,
-        rating.messageId,
-        rating.score,
-      ),
-    onSuccess: (_, { conversationId, messageId, score }) =>
-      editMessage(conversationId, messageId, { score }),
-    onError: (error) => logFailure('Rating a message failed', error),
-  });
 }

@@ -10,6 +10,10 @@ interface RoomEvents {
   refused: [];
   /** The user asks for another version of the newest reply. */
   regenerate: [];
+  /** The user holds a message down. */
+  held: [messageId: string];
+  /** The two have come closer: this card says so. */
+  levelUp: [cardId: string];
 }
 
 const events = new Emitter<Record<string, unknown[]>>();

@@ -34,3 +34,8 @@ export const STORAGE_KEYS = {
 export function isMidnightEnabled(): boolean {
   return false;
 }
+
+/** Switched on with the page of the route "notifications": what leads there waits for it. */
+export function hasNotificationSettings(): boolean {
+  return false;
+}

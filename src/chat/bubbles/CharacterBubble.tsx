@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -11,24 +11,26 @@ import { BubbleRow } from './BubbleRow';
 interface CharacterBubbleProps {
   /** Shows a button that asks for another version. */
   onRefresh?: () => void;
+  onLongPress?: () => void;
   children: ReactNode;
 }
 
-export function CharacterBubble({ onRefresh, children }: CharacterBubbleProps) {
+export function CharacterBubble({ onRefresh, onLongPress, children }: CharacterBubbleProps) {
   const { t } = useTranslation();
+  const refresh = onRefresh && (
+    <Touchable
+      accessibilityLabel={t('regenerateBottomSheet.regenerate')}
+      hitSlop={12}
+      style={styles.refresh}
+      onPress={onRefresh}
+    >
+      <IcRefreshOutline24 size={14} />
+    </Touchable>
+  );
+
   return (
-    <BubbleRow side="start">
-      <View style={styles.bubble}>{children}</View>
-      {onRefresh && (
-        <Touchable
-          accessibilityLabel={t('regenerateBottomSheet.regenerate')}
-          hitSlop={12}
-          style={styles.refresh}
-          onPress={onRefresh}
-        >
-          <IcRefreshOutline24 size={14} />
-        </Touchable>
-      )}
+    <BubbleRow side="start" style={styles.bubble} onLongPress={onLongPress} aside={refresh}>
+      {children}
     </BubbleRow>
   );
 }

@@ -14,13 +14,14 @@ interface SystemBubbleProps {
   /** The reply failed, so there is no text. */
   isError?: boolean;
   onRefresh?: () => void;
+  onLongPress?: () => void;
 }
 
 /** A reply of the character, as its record has it. */
-export function SystemBubble({ text, isError = false, onRefresh }: SystemBubbleProps) {
+export function SystemBubble({ text, isError = false, onRefresh, onLongPress }: SystemBubbleProps) {
   const paragraphs = splitReply(text).flatMap(splitAtBlankLines);
   return (
-    <CharacterBubble onRefresh={onRefresh}>
+    <CharacterBubble onRefresh={onRefresh} onLongPress={onLongPress}>
       {isError || paragraphs.length === 0 ? (
         <TypingDots color={isError ? colors.additional.negativeNoti : undefined} />
       ) : (

@@ -1,16 +1,14 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colors } from '@/design/colors';
 
 import { ActionText } from './ActionText';
 import { BubbleRow } from './BubbleRow';
 
-export function UserBubble({ text }: { text: string }) {
+export function UserBubble({ text, onLongPress }: { text: string; onLongPress?: () => void }) {
   return (
-    <BubbleRow side="end">
-      <View style={styles.bubble}>
-        <ActionText text={text} actionColor={colors.black[50]} />
-      </View>
+    <BubbleRow side="end" style={styles.bubble} onLongPress={onLongPress}>
+      <ActionText text={text} actionColor={colors.black[50]} />
     </BubbleRow>
   );
 }

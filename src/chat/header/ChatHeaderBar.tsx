@@ -97,7 +97,7 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 52, paddingHorizontal: 16 },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flexShrink: 1 },
+  name: { flex: 1 },
   balance: {
     justifyContent: 'center',
     height: 28,

@@ -1,6 +1,3 @@
-import { StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
 import { useFavoriteChat } from '@/chat/chatQueries';
 import type { Conversation } from '@/chat/conversationRecords';
 import { useChatFavoritesManager } from '@/chat/favorites/useChatFavoritesManager';
@@ -12,7 +9,7 @@ import { IcHeartOutline24 } from '@/design/icons/heart';
 import { IcMessageDeleteOutline24 } from '@/design/icons/messageDelete';
 import { IcShareOutline24 } from '@/design/icons/share';
 import { DrawerBox, type DrawerItem } from '@/design/modals/DrawerBox';
-import { useModalV2 } from '@/design/modals/useModalV2';
+import { useMenu } from '@/design/modals/useMenu';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { haptics } from '@/platform/haptics';
 import { shareCharacter } from '@/profiles/sharing/sharing';
@@ -22,7 +19,6 @@ import { ChatRoomDelete } from './ChatRoomDelete';
 /** What can be done with the open conversation and its chat, and the sheets that ask first. */
 export function useChatMenu(conversationId: string, conversation?: Conversation) {
   const { t } = useTranslation();
-  const { bottom } = useSafeAreaInsets();
   const chat = conversation?.chat;
   const { mutate: like } = useFavoriteChat();
   const { isLike } = useChatFavoritesManager({
@@ -31,10 +27,7 @@ export function useChatMenu(conversationId: string, conversation?: Conversation)
     screenName: SCREENS.CHAT_ROOM,
     tags: chat?.tags ?? [],
   });
-  const menu = useModalV2({
-    style: styles.backdrop,
-    childrenStyle: [styles.menu, { paddingBottom: bottom || 16 }],
-  });
+  const menu = useMenu();
   const removal = useBottomSheetV2({ isHandle: true });
   const moderation = useChatModeration({
     chat: {
@@ -100,8 +93,3 @@ export function useChatMenu(conversationId: string, conversation?: Conversation)
     ),
   };
 }
-
-const styles = StyleSheet.create({
-  backdrop: { justifyContent: 'flex-end' },
-  menu: { width: '100%', paddingTop: 16, paddingHorizontal: 16 },
-});

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { useGetConversation } from '@/chat/conversationQueries';
 import { ChatHeader } from '@/chat/header/ChatHeader';
+import { WatermarkScreenshot } from '@/chat/screenshot/WatermarkScreenshot';
 import { aboutChat } from '@/core/analytics/aboutChat';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
@@ -47,14 +48,16 @@ export function ChatRoomPage() {
 
   return (
     <DefaultTemplate>
-      <KeyboardView>
-        <ChatHeader conversationId={conversationId} />
-        <ChatRoomTemplate
-          key={conversationId}
-          conversationId={conversationId}
-          entryPoint={entryPoint}
-        />
-      </KeyboardView>
+      <WatermarkScreenshot>
+        <KeyboardView>
+          <ChatHeader conversationId={conversationId} />
+          <ChatRoomTemplate
+            key={conversationId}
+            conversationId={conversationId}
+            entryPoint={entryPoint}
+          />
+        </KeyboardView>
+      </WatermarkScreenshot>
     </DefaultTemplate>
   );
 }

@@ -5,7 +5,10 @@ import { ChatProfile } from '@/chat/bubbles/ChatProfile';
 import { ChatProfileSkeleton } from '@/chat/bubbles/ChatProfileSkeleton';
 import { ChatInput } from '@/chat/composer/ChatInput';
 import { MessageRole } from '@/chat/conversationRecords';
+import { LevelUps } from '@/chat/levelUp/LevelUpCard';
+import { MessageMenu } from '@/chat/menu/MessageMenu';
 import { useGetConversationMessages } from '@/chat/messageQueries';
+import { MessageCount } from '@/chat/prompts/MessageCount';
 import { useRoomEvent } from '@/chat/roomEvents';
 import { FailedReply } from '@/chat/sending/FailedReply';
 import { findFailed } from '@/chat/sending/obstacle';
@@ -84,6 +87,9 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
       <SeenMarks conversationId={conversationId} />
       <AutoSuggestions conversationId={conversationId} />
       <Regenerate conversationId={conversationId} />
+      <MessageMenu conversationId={conversationId} />
+      <LevelUps conversationId={conversationId} />
+      <MessageCount conversationId={conversationId} entryPoint={entryPoint} />
       <ChattingLog conversationId={conversationId} />
     </View>
   );

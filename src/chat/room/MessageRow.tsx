@@ -2,7 +2,13 @@ import { ActionBubble } from '@/chat/bubbles/ActionBubble';
 import { StreamingBubble } from '@/chat/bubbles/StreamingBubble';
 import { SystemBubble } from '@/chat/bubbles/SystemBubble';
 import { UserBubble } from '@/chat/bubbles/UserBubble';
-import { MessageContentType, MessageRole, MessageStatus } from '@/chat/conversationRecords';
+import {
+  MessageContentType,
+  MessageRole,
+  MessageStatus,
+  MessageType,
+} from '@/chat/conversationRecords';
+import { LevelUpCard } from '@/chat/levelUp/LevelUpCard';
 import { isPending } from '@/chat/messageHistory';
 import { tellRoom } from '@/chat/roomEvents';
 import { reveals } from '@/chat/stream/reveal';
@@ -16,9 +22,12 @@ export function MessageRow({ message, isLast, isRegenerable }: RoomRow) {
   const reveal = useEntry(reveals, id);
   const onRefresh = isRegenerable ? () => tellRoom(conversation_id, 'regenerate') : undefined;
 
+  const onLongPress = () => tellRoom(conversation_id, 'held', id);
+
   if (status === MessageStatus.FAILED) {
     return <SystemBubble text="" isError />;
   }
+  if (message.type === MessageType.NOTIFICATION) return <LevelUpCard message={message} />;
   if (message.content_type === MessageContentType.background_text) {
     return (
       <>
@@ -27,7 +36,8 @@ export function MessageRow({ message, isLast, isRegenerable }: RoomRow) {
       </>
     );
   }
-  if (message.role === MessageRole.user) return <UserBubble text={content} />;
+  if (message.role === MessageRole.user)
+    return <UserBubble text={content} onLongPress={onLongPress} />;
   if (isPending(message) || (reveal && !reveal.isOver)) {
     return (
       <StreamingBubble
@@ -39,5 +49,5 @@ export function MessageRow({ message, isLast, isRegenerable }: RoomRow) {
       />
     );
   }
-  return <SystemBubble text={content} onRefresh={onRefresh} />;
+  return <SystemBubble text={content} onRefresh={onRefresh} onLongPress={onLongPress} />;
 }

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { ConversationApi } from '@/chat/ConversationApi';
 import { conversationKeys, usePutConversationsActiveMessages } from '@/chat/conversationQueries';
 import { isPending } from '@/chat/messageHistory';
 import { useGetConversationMessages } from '@/chat/messageQueries';
@@ -9,15 +10,6 @@ import { queryClient } from '@/core/network/queryClient';
 
 /** How long a finished reply must be there to count as seen. */
 const SEEN_DELAY = 1000;
-
-/** Brings the unread marks up to date for a user who leaves, perhaps before the reply has come. */
-async function refreshMarks(conversationId: string): Promise<void> {
-  void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
-  if (!isStreaming(conversationId)) return;
-  await whenQuiet(conversationId);
-  void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
-  void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
-}
 
 /** Tells the server what the user has seen. */
 export function SeenMarks({ conversationId }: { conversationId: string }) {
@@ -37,6 +29,15 @@ export function SeenMarks({ conversationId }: { conversationId: string }) {
     return () => clearTimeout(timer);
   }, [confirmSeen, conversationId, isWriting]);
 
-  useEffect(() => () => void refreshMarks(conversationId), [conversationId]);
+  /** The user may leave right after the last word, or before the reply has come. */
+  const leave = useEffectEvent(async () => {
+    const isSeen = hasWritten.current && !isWriting;
+    const isLate = !isSeen && isStreaming(conversationId);
+    if (isSeen) await ConversationApi.putConversationsActiveMessages(conversationId);
+    if (isLate) await whenQuiet(conversationId);
+    void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
+    if (isSeen || isLate) void queryClient.invalidateQueries({ queryKey: conversationKeys.lists });
+  });
+  useEffect(() => () => void leave().catch(() => undefined), []);
   return null;
 }

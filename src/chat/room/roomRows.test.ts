@@ -20,10 +20,10 @@ const show = (messages: ConversationMessage[], more = {}) =>
 test.each([
   ['a greeting answers nobody', [greeting], {}, ['greeting']],
   [
-    'the last reply, under a card',
+    'a reply only while it stands last',
     [card, reply, question, greeting],
     {},
-    ['greeting', 'question', 'reply!'],
+    ['greeting', 'question', 'reply', 'card'],
   ],
   [
     'a reply behind narration',

@@ -1,4 +1,4 @@
-import { type ConversationMessage, MessageRole, MessageType } from '@/chat/conversationRecords';
+import { type ConversationMessage, MessageRole } from '@/chat/conversationRecords';
 import { isReply } from '@/chat/messageHistory';
 import { findDelivered, rowKey } from '@/chat/sending/sendMessage';
 
@@ -23,8 +23,8 @@ interface RoomContent {
 
 /** The messages as they stand in the room, oldest first. */
 export function roomRows({ messages, outgoing, hasSuggestions }: RoomContent): RoomRow[] {
-  const shown = messages.filter(({ type }) => type !== MessageType.NOTIFICATION);
-  if (outgoing && !findDelivered(messages, outgoing)) shown.unshift(outgoing);
+  const isOnWay = outgoing && !findDelivered(messages, outgoing);
+  const shown = isOnWay ? [outgoing, ...messages] : messages;
   const hasSpoken = shown.some(({ role }) => role === MessageRole.user);
 
   return shown

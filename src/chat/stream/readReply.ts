@@ -2,6 +2,7 @@ import { ConversationApi } from '@/chat/ConversationApi';
 import { conversationKeys, updateConversation } from '@/chat/conversationQueries';
 import { type ConversationMessage, MessageRole, MessageType } from '@/chat/conversationRecords';
 import { editMessages } from '@/chat/messageQueries';
+import { tellRoom } from '@/chat/roomEvents';
 import { newMessage } from '@/chat/sending/newMessage';
 import { queryClient } from '@/core/network/queryClient';
 import { listenForSilence } from '@/core/network/silence';
@@ -24,6 +25,7 @@ function addCard(conversationId: string, card: Partial<ConversationMessage>): vo
       role: MessageRole.system,
       type: MessageType.NOTIFICATION,
     });
+    tellRoom(conversationId, 'levelUp', message.id);
     return [message, ...messages];
   });
 }

@@ -14,6 +14,7 @@ import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { Skeleton } from '@/design/images/Skeleton';
 
 import { CHAT_ITEM_HEIGHT, ChatItem } from './ChatItem';
+import { ReviewPrompt } from './ReviewPrompt';
 import { SearchHeader } from './SearchHeader';
 
 interface ChatTemplateProps {
@@ -37,6 +38,7 @@ export function ChatTemplate({ refetch, ...list }: ChatTemplateProps) {
     <DefaultTemplate showBottomEdge={false}>
       <SearchHeader title={t('chat.conversation')} entryPoint={SCREENS.CHAT} />
       <ChatList {...list} />
+      {list.flatData && <ReviewPrompt conversations={list.flatData} />}
     </DefaultTemplate>
   );
 }

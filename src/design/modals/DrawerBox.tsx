@@ -14,8 +14,14 @@ export interface DrawerItem {
   testID?: string;
 }
 
+interface DrawerBoxProps {
+  labelList: readonly DrawerItem[];
+  /** Stands below the actions, behind a line. */
+  children?: ReactNode;
+}
+
 /** The card of actions that menus show. Each action hides its menu itself. */
-export function DrawerBox({ labelList }: { labelList: readonly DrawerItem[] }) {
+export function DrawerBox({ labelList, children }: DrawerBoxProps) {
   return (
     <View style={styles.card}>
       {labelList.map(({ label, icons, onPress, color = 'white', testID }) => (
@@ -26,6 +32,7 @@ export function DrawerBox({ labelList }: { labelList: readonly DrawerItem[] }) {
           </Typography>
         </Touchable>
       ))}
+      {children && <View style={styles.more}>{children}</View>}
     </View>
   );
 }
@@ -39,5 +46,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.gray[6],
   },
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 12 },
+  more: { paddingTop: 16, paddingBottom: 8, borderTopWidth: 1, borderColor: colors.white[10] },
   label: { flexShrink: 1, minWidth: 0, marginStart: 10 },
 });

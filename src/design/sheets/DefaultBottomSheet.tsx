@@ -14,6 +14,8 @@ export interface DefaultBottomSheetProps {
   descriptionColor?: string;
   buttonLabel: string;
   onSubmit: () => void;
+  /** The main button waits. */
+  isBusy?: boolean;
   buttonStyle?: StyleProp<ViewStyle>;
   submitBackgroundColor?: string;
   submitTextColor?: string;
@@ -35,6 +37,7 @@ export function DefaultBottomSheet({
   descriptionColor = colors.white[40],
   buttonLabel,
   onSubmit,
+  isBusy,
   buttonStyle,
   submitBackgroundColor,
   submitTextColor,
@@ -59,6 +62,7 @@ export function DefaultBottomSheet({
       <Radius20Button
         testID="default-bottom-sheet-submit-button"
         onPress={onSubmit}
+        disabled={isBusy}
         backgroundColor={submitBackgroundColor}
         textColor={submitTextColor}
         textVariant={submitTextVariant}

@@ -15,6 +15,7 @@ export const push: Push = {
   },
   subscriptionId: async () => (isConfigured ? OneSignal.User.pushSubscription.getIdAsync() : null),
   requestPermission: async () => isConfigured && OneSignal.Notifications.requestPermission(false),
+  hasPermission: async () => isConfigured && OneSignal.Notifications.getPermissionAsync(),
   signIn(userId) {
     if (isConfigured) OneSignal.login(userId);
   },

@@ -2,6 +2,8 @@ import { Share } from 'react-native';
 
 import { shareSheet } from '.';
 
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn() }));
+
 test('the outcome tells whether the text went out, and where to if the system knows', async () => {
   const share = jest.spyOn(Share, 'share');
   share.mockResolvedValueOnce({ action: Share.dismissedAction });

@@ -1,3 +1,4 @@
+import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
 import type { ShareSheet } from './types';
@@ -8,4 +9,6 @@ export const shareSheet: ShareSheet = {
     if (action === Share.dismissedAction) return { action: 'dismissed' };
     return { action: 'shared', ...(activityType && { target: activityType }) };
   },
+  openPicture: ({ uri, title }) =>
+    shareAsync(uri, { mimeType: 'image/png', UTI: 'public.png', dialogTitle: title }),
 };

@@ -18,6 +18,21 @@ async function hand(message: string): Promise<ShareOutcome> {
   return { action: 'copied' };
 }
 
+async function handPicture(uri: string, fileName: string, title: string): Promise<void> {
+  const picture = await (await fetch(uri)).blob();
+  const files = [new File([picture], fileName, { type: 'image/png' })];
+  if (browser?.canShare?.({ files })) {
+    try {
+      await browser.share?.({ files, title });
+      return;
+    } catch (error) {
+      if (error instanceof Error && error.name === 'AbortError') return;
+    }
+  }
+  const link = document.createElement('a');
+  Object.assign(link, { href: uri, download: fileName }).click();
+}
+
 /** The browser's own sheet; where there is none, the text is copied. */
 export const shareSheet: ShareSheet = {
   async open(message) {
@@ -25,5 +40,9 @@ export const shareSheet: ShareSheet = {
     const outcome = await hand(message);
     recordCall('share', outcome.action);
     return outcome;
+  },
+  async openPicture({ uri, fileName, title }) {
+    recordCall('share', 'openPicture', fileName);
+    await handPicture(uri, fileName, title);
   },
 };

@@ -5,8 +5,10 @@ export interface ShareOutcome {
   target?: string;
 }
 
-/** The system's sheet that hands a text to other apps. */
+/** The system's sheet that hands something to other apps. */
 export interface ShareSheet {
   /** Resolves when the sheet has gone. */
   open(message: string): Promise<ShareOutcome>;
+  /** The same for a PNG; where there is no share sheet, it is downloaded. */
+  openPicture(picture: { uri: string; fileName: string; title: string }): Promise<void>;
 }

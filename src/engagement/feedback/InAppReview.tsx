@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
+import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { mediaUrl } from '@/core/network/mediaUrl';
+import { colors } from '@/design/colors';
+import { KepTextInput } from '@/design/controls/KepTextInput';
+import { Radius20Button } from '@/design/controls/Radius20Button';
+import { Touchable } from '@/design/controls/Touchable';
+import { IcThumbDownOutline24, IcThumbUpOutline24 } from '@/design/icons/thumb';
+import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
+import { AiChatTypographyStyle } from '@/design/typographyStyles';
+import { Typography } from '@/design/Typography';
+import { useGetRankedChats } from '@/discovery/rankedChatQueries';
+
+interface InAppReviewProps {
+  handleLike: () => void;
+  handleDoNotLike: () => void;
+  handleSubmit: (content: string) => void;
+}
+
+/** Asks whether people enjoy the app, and those who don't, how it could do better. */
+export function InAppReview({ handleLike, handleDoNotLike, handleSubmit }: InAppReviewProps) {
+  const { t } = useTranslation();
+  const [isUnhappy, setUnhappy] = useState(false);
+  const [text, setText] = useState('');
+  /** Each answer is given once; the sheet closes when it has arrived. */
+  const [isSent, setSent] = useState(false);
+
+  useEffect(() => {
+    StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.VIEW_APP_REVIEW });
+  }, []);
+
+  if (isUnhappy) {
+    return (
+      <View style={styles.sheet}>
+        <Typography variant="heading2" role="heading">
+          {t('review.howCanWeDoBetter')}
+        </Typography>
+        <KepTextInput
+          value={text}
+          onChangeText={setText}
+          multiline
+          placeholder={t('review.letUsKnow')}
+          placeholderTextColor={colors.white[40]}
+          aria-label={t('review.howCanWeDoBetter')}
+          style={styles.field}
+        />
+        <Radius20Button
+          disabled={isSent}
+          onPress={() => {
+            setSent(true);
+            handleSubmit(text);
+          }}
+        >
+          {t('common.submit')}
+        </Radius20Button>
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.sheet}>
+      <Faces />
+      <Typography variant="heading2" align="center" role="heading">
+        {t('review.enjoyingExperience')}
+      </Typography>
+      <View style={styles.thumbs}>
+        <Touchable
+          testID="review-dislike"
+          accessibilityLabel="👎"
+          disabled={isSent}
+          style={styles.thumb}
+          onPress={() => {
+            handleDoNotLike();
+            setUnhappy(true);
+          }}
+        >
+          <IcThumbDownOutline24 size={28} />
+        </Touchable>
+        <Touchable
+          testID="review-like"
+          accessibilityLabel="👍"
+          disabled={isSent}
+          style={styles.thumb}
+          onPress={() => {
+            setSent(true);
+            handleLike();
+          }}
+        >
+          <IcThumbUpOutline24 size={28} />
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+/** The three most popular characters, the first one in the middle. */
+function Faces() {
+  const chats = useGetRankedChats().data?.pages.flatMap(({ items }) => items) ?? [];
+  return (
+    <View style={styles.faces}>
+      {[1, 0, 2].map((rank) => {
+        const size = rank === 0 ? 60 : 40;
+        const picture = chats[rank]?.chat_media.profiles[0]?.url;
+        if (picture === undefined) {
+          return <View key={rank} style={[styles.noFace, { width: size, height: size }]} />;
+        }
+        const url = mediaUrl(picture, { width: size, height: size });
+        return <ProfileImgLoadingComponent key={rank} size={size} url={url} />;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  faces: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  noFace: { borderRadius: 30, backgroundColor: colors.white[10] },
+  thumbs: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginVertical: 8 },
+  thumb: { padding: 18, borderRadius: 32, backgroundColor: colors.white[10] },
+  field: {
+    ...AiChatTypographyStyle.body2,
+    height: 128,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: colors.white[10],
+    color: colors.white[100],
+    textAlignVertical: 'top',
+  },
+});

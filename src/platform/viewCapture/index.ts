@@ -1,0 +1,7 @@
+import { captureRef } from 'react-native-view-shot';
+
+import type { ViewCapture } from './types';
+
+export const viewCapture: ViewCapture = {
+  capture: (view) => captureRef(view, { format: 'png', result: 'data-uri' }),
+};
