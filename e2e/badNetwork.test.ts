@@ -20,20 +20,21 @@ test('a list that never comes holds up no message', async ({ page, server }) => 
   await expect.poll(() => messagePosts(server).length).toBe(2);
 });
 
-test('a post that outlives its connection is neither given back nor paid for twice', async ({
+test('a post that a gateway gave up too early is neither given back nor paid for twice', async ({
   page,
   server,
 }) => {
-  server.rules.push({ method: 'POST', path: '*/messages', times: 1, patience: 300, delay: 6000 });
+  const slow = { patience: 300, status: 504, delay: 6000 };
+  server.rules.push({ method: 'POST', path: '*/messages', times: 1, ...slow });
   await openRoom(page);
   await say(page, 'Hello there');
-  await page.waitForTimeout(600); // the connection has broken
+  await page.waitForTimeout(600); // the gateway has answered
   await composer(page).fill('And then?');
   await sendButton(page).click();
   await expect(composer(page)).toHaveValue('And then?');
   await expectReply(page, server);
   await expect(page.getByText('Hello there')).toHaveCount(1);
-  await expect(page.getByText('Network lost')).toBeHidden();
+  await expect(page.getByText('Something went wrong')).toBeHidden();
   const payments = Object.values(server.state.points).filter(({ name }) => name === 'Message');
   expect(payments).toHaveLength(1);
 });

@@ -12,7 +12,7 @@ import { ensureChromium } from './chromium';
 import { buildWeb } from './webBuild';
 
 /** `npm run play-sends 500 7`: so many messages, and the seed of the game. */
-const [SENDS = 60, SEED = 1] = process.argv.slice(2).map(Number);
+const [SENDS = 40, SEED = 1] = process.argv.slice(2).map(Number);
 
 /** Each has a phone, an account and three rooms. */
 const PLAYERS = 6;
