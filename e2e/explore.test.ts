@@ -2,8 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { expect, signIn, test } from './fixtures';
 
-const SHORTFORM = { chat_profile_short_form: { group: 'b', status: 'active' as const } };
-
 /** Shows the cards without the hints about swiping. */
 async function openExplore(page: Page) {
   await page.addInitScript(() => localStorage.setItem('exploreOnboarding', '2'));
@@ -43,13 +41,13 @@ test('a new user learns both swipes, and each one shows the next card with its p
   await expect(page.getByRole('button', { name: /Swipe/ })).toBeHidden();
 
   await expect(page.getByText('Lucien Marrow')).toBeVisible();
-  const picture = { path: '/media/chats/orla-seven/1.webp', query: { w: '412', h: '867' } };
+  const picture = { path: '/media/chats/orla-seven/poster.webp', query: { w: '412', h: '867' } };
   const requests = async () => (await page.request.get('/__local/requests')).json();
   await expect.poll(requests).toContainEqual(expect.objectContaining(picture));
 
   await flick(page, -120);
-  await expect(page.getByText('ORLA-7')).toBeVisible();
-  await expect(page.getByText('Lucien Marrow')).toBeHidden();
+  await expect(page.getByText('ORLA-7')).toBeInViewport();
+  await expect(page.getByText('Lucien Marrow')).not.toBeInViewport();
   expect(Object.keys(server.state.conversations)).toHaveLength(0);
 });
 
@@ -141,11 +139,11 @@ test('a card leads into a conversation, and later back into the same one', async
   page,
   server,
 }) => {
-  const card = page.getByText('The ship’s android has started to lie');
+  const card = page.getByText('ORLA-7');
   await openExplore(page);
   await expect(page.getByText('Lucien Marrow')).toBeVisible();
   await flick(page, -120);
-  await expect(card).toBeVisible();
+  await expect(card).toBeInViewport();
   await page.waitForTimeout(1200); // the card comes to rest
   await start(page).click();
   await expect(page).toHaveURL(/chat-room\?/);
@@ -160,11 +158,7 @@ test('a card leads into a conversation, and later back into the same one', async
   expect(Object.keys(server.state.conversations)).toEqual([id]);
 });
 
-test('one video plays at a time, with subtitles, and none behind another tab', async ({
-  page,
-  server,
-}) => {
-  server.state.abts = SHORTFORM;
+test('one video plays at a time, with subtitles, and none behind another tab', async ({ page }) => {
   await openExplore(page);
   const videos = page.locator('video');
   const isPlaying = () =>
@@ -172,7 +166,7 @@ test('one video plays at a time, with subtitles, and none behind another tab', a
 
   await expect(page.getByText('We open at dusk. I don’t do mornings.')).toBeVisible();
   await expect.poll(isPlaying).toEqual([true]);
-  await page.getByRole('button', { name: 'Lucien Marrow' }).click();
+  await page.getByRole('button', { name: 'Sound' }).click();
   await expect(videos).toHaveJSProperty('muted', true);
 
   await turnWheel(page);

@@ -20,10 +20,23 @@ frame.src = location.href;
 document.head.append(style);
 document.body.append(frame);
 
-// A low window shows the whole phone, only smaller.
-const fit = () => (frame.style.transform = `scale(${Math.min(1, innerHeight / 955)})`);
+const HEIGHT = 915;
+const LEAST_HEIGHT = 700;
+const MARGIN = 40;
+
+/** A low window shows a shorter phone, and only a very low one a smaller phone. */
+function fit() {
+  const height = Math.min(HEIGHT, Math.max(LEAST_HEIGHT, innerHeight - MARGIN));
+  frame.style.height = `${height}px`;
+  frame.style.transform = `scale(${Math.min(1, innerHeight / (height + MARGIN))})`;
+}
 addEventListener('resize', fit);
 fit();
+
+// The keys belong to the phone, also before the first click into it.
+const giveKeys = () => frame.contentWindow.focus();
+frame.addEventListener('load', giveKeys);
+addEventListener('focus', giveKeys);
 
 setInterval(() => {
   const { href } = frame.contentWindow.location;

@@ -48,7 +48,9 @@ declareSlice('config', () => ({
 }));
 declareSlice('devices', () => ({}));
 declareSlice('chat_errors', () => ({}));
-declareSlice('abts', () => ({}));
+declareSlice('abts', () => ({
+  chat_profile_short_form: { group: 'b', status: 'active' }, // the cards move
+}));
 declareSlice('chat_abts', () => ({}));
 
 const ALERT_STATUSES = ['standby', 'on', 'off', 'forced_on'];

@@ -25,7 +25,7 @@ const isUpdateThere = async () => updates.isEnabled && (await checkInTime());
 
 /** Loads a newer build of the app's scripts, if there is one, before the first screen. */
 export function useUpdate() {
-  const [isUpdateDone, setDone] = useState(false);
+  const [isUpdateDone, setDone] = useState(!updates.isEnabled);
   const [isUpdateDownloading, setDownloading] = useState(false);
   const [updateProgress, setProgress] = useState(0);
   const reported = updates.useDownloadProgress();

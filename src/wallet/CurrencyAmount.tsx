@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { commonStyle } from '@/design/layout';
 import { Typography } from '@/design/Typography';
 import type { TypographyVariant } from '@/design/typographyStyles';
 
+import { formatCurrencyAmount } from './currency';
 import { CurrencyIcon } from './CurrencyIcon';
 
 interface CurrencyAmountProps {
@@ -25,8 +27,11 @@ export function CurrencyAmount({
   textVariant = 'heading2',
   gap = 4,
 }: CurrencyAmountProps) {
+  const { t } = useTranslation();
+  const name = amount === undefined ? undefined : formatCurrencyAmount(t, amount, currencyCode);
+
   return (
-    <View style={[commonStyle.rowAiCenter, { gap }]}>
+    <View accessible role="img" aria-label={name} style={[commonStyle.rowAiCenter, { gap }]}>
       <CurrencyIcon currencyCode={currencyCode} color={color} size={iconSize} />
       <Typography variant={textVariant} color={color}>
         {amount}

@@ -16,7 +16,9 @@ export function BeforeChatBottomSheet({ continueChat, startNewChat }: BeforeChat
 
   return (
     <View style={styles.sheet}>
-      <Typography variant="heading2">{t('chat.beforeChat.continueYourChat')}</Typography>
+      <Typography variant="heading2" role="heading">
+        {t('chat.beforeChat.continueYourChat')}
+      </Typography>
       <Typography variant="caption" color={colors.white[60]}>
         {t('chat.beforeChat.chattedBefore')}
       </Typography>

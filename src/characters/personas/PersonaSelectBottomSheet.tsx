@@ -46,7 +46,9 @@ export function PersonaSelectBottomSheet({
 
   return (
     <View style={styles.sheet}>
-      <Typography variant="heading2">{t('persona.select.title')}</Typography>
+      <Typography variant="heading2" role="heading">
+        {t('persona.select.title')}
+      </Typography>
       <Typography variant="caption" color={colors.white[60]} style={styles.subtitle}>
         {t('persona.select.subtitle')}
       </Typography>

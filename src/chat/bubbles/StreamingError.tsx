@@ -80,12 +80,7 @@ export function StreamingError({ type, onPress, onClose }: StreamingErrorProps) 
           <Typography variant="smallCaption">{secondsLeft}s</Typography>
         </Typography>
       )}
-      <Touchable
-        accessibilityLabel={t('common.close')}
-        hitSlop={12}
-        style={styles.close}
-        onPress={onClose}
-      >
+      <Touchable accessibilityLabel={t('common.close')} style={styles.close} onPress={onClose}>
         <IcCloseOutline24 size={16} color={colors.white[40]} />
       </Touchable>
     </View>

@@ -38,6 +38,9 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
   const tour = useComposerTour();
   const freeMessages = getCurrencyBalanceAmount(balances?.items, CurrencyCode.MESSAGE);
 
+  const isFreeChatHintVisible = isFocused && freeMessages > 0 && tour.isFreeChatHintDue;
+  const hasTip = tour.isActionHintVisible || tour.isSuggestionHintVisible || isFreeChatHintVisible;
+
   function change(next: string) {
     setChatInput(conversationId, next);
     if (next !== '') tour.dismissFreeChatHint();
@@ -70,7 +73,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
   }
 
   return (
-    <View style={styles.composer}>
+    <View style={[styles.composer, hasTip && styles.belowTip]}>
       <View style={styles.row}>
         <GrowingInput
           ref={field}
@@ -116,7 +119,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
           variant="dark"
           modalEnabled={false}
           content={t('chat.sendingUsesOneFreeChat')}
-          isVisible={isFocused && freeMessages > 0 && tour.isFreeChatHintDue}
+          isVisible={isFreeChatHintVisible}
           onPress={tour.dismissFreeChatHint}
         >
           <Touchable accessibilityLabel={t('chat.send')} style={styles.button} onPress={send}>
@@ -147,6 +150,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     backgroundColor: colors.gray[100],
   },
+  belowTip: { marginTop: 48 }, // so that it covers no message
   row: { flexDirection: 'row', alignItems: 'flex-end', zIndex: 1 },
   button: { padding: 7 },
 });

@@ -13,6 +13,7 @@ import { IcDotsVerticalOutline24 } from '@/design/icons/dots';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Skeleton } from '@/design/images/Skeleton';
 import { Typography } from '@/design/Typography';
+import { CreatorNoneProfileImage } from '@/profiles/creators/CreatorNoneProfileImage';
 import { CurrencyAmount } from '@/wallet/CurrencyAmount';
 import { usePoint } from '@/wallet/pointQueries';
 
@@ -38,7 +39,6 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
       <Touchable
         testID="chat-room-back-button"
         aria-label={t('common.back')}
-        hitSlop={12}
         onPress={() => router.back()}
       >
         <IcAngleLeftOutline24 />
@@ -46,7 +46,9 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
       <View style={styles.profile}>
         {conversation ? (
           <>
-            {picture !== undefined && (
+            {picture === undefined ? (
+              <CreatorNoneProfileImage name={conversation.chat.name} size={PICTURE} fontSize={15} />
+            ) : (
               <ProfileImgLoadingComponent
                 size={PICTURE}
                 url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
@@ -86,7 +88,7 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
         ) : (
           <Skeleton width={56} height={28} borderRadius={14} />
         ))}
-      <Touchable aria-label={t('more.title')} hitSlop={12} onPress={menu.open}>
+      <Touchable aria-label={t('more.title')} onPress={menu.open}>
         <IcDotsVerticalOutline24 />
       </Touchable>
       {menu.render()}

@@ -41,7 +41,9 @@ export function ChatRoomDelete({ conversationId, handleClose }: ChatRoomDeletePr
 
   return (
     <View style={styles.sheet}>
-      <Typography variant="heading2">{t('chat.removeThisConversationQuestion')}</Typography>
+      <Typography variant="heading2" role="heading">
+        {t('chat.removeThisConversationQuestion')}
+      </Typography>
       <Typography variant="caption" color={colors.white[40]}>
         {t('chatRoom.allMemoriesDeleted')}
       </Typography>

@@ -1,6 +1,12 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import type { ReactNode, RefObject } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 
 import { isShallowEqual } from '@/core/isShallowEqual';
 
@@ -75,4 +81,7 @@ export function MessageList<T extends Row>({
 
 const keyOf = ({ key }: Row) => key;
 
-const styles = StyleSheet.create({ list: { flex: 1 } });
+// Else a browser keeps the sideways pull for itself.
+const sidewaysPull = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
+
+const styles = StyleSheet.create({ list: { flex: 1, ...sidewaysPull } });

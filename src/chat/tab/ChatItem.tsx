@@ -10,6 +10,7 @@ import { Touchable } from '@/design/controls/Touchable';
 import { formatRelativeTime } from '@/design/format/formatRelativeTime';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Typography } from '@/design/Typography';
+import { CreatorNoneProfileImage } from '@/profiles/creators/CreatorNoneProfileImage';
 
 import { previewText } from './previewText';
 
@@ -34,7 +35,7 @@ export function ChatItem({ data }: { data: Conversation }) {
       }
     >
       {picture === undefined ? (
-        <View style={styles.noPicture} />
+        <CreatorNoneProfileImage name={chat.name} size={PICTURE} fontSize={26} />
       ) : (
         <ProfileImgLoadingComponent
           size={PICTURE}
@@ -59,7 +60,9 @@ export function ChatItem({ data }: { data: Conversation }) {
           >
             {previewText(last_message?.content)}
           </Typography>
-          {isUnread && <View testID="unread-mark" style={styles.unread} />}
+          {isUnread && (
+            <View testID="unread-mark" role="img" aria-label="Unread" style={styles.unread} />
+          )}
         </View>
       </View>
     </Touchable>
@@ -74,12 +77,6 @@ const styles = StyleSheet.create({
     minHeight: CHAT_ITEM_HEIGHT,
     paddingVertical: 8,
     paddingHorizontal: 16,
-  },
-  noPicture: {
-    width: PICTURE,
-    height: PICTURE,
-    borderRadius: PICTURE / 2,
-    backgroundColor: colors.white[10],
   },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

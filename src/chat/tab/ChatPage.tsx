@@ -5,6 +5,7 @@ import { useGetConversations } from '@/chat/conversationQueries';
 import type { Conversation } from '@/chat/conversationRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { useIsLanding } from '@/core/navigation/landing';
 import { SCREENS } from '@/core/navigation/screens';
 import { useFreeKepIntroSheet } from '@/wallet/intro/useFreeKepIntroSheet';
 
@@ -32,12 +33,23 @@ function logView(conversations: Conversation[]) {
 }
 
 export function ChatPage() {
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } =
-    useGetConversations({ page_size: 30 });
+  const {
+    data,
+    isLoading,
+    errorUpdateCount,
+    hasNextPage,
+    isFetchingNextPage,
+    fetchNextPage,
+    refetch,
+  } = useGetConversations({ page_size: 30 });
   const conversations = data && withoutRepeats(data.pages.flatMap(({ items }) => items));
 
   const { renderSheet } = useFreeKepIntroSheet();
 
+  const isLanding = useIsLanding();
+  // After a failure the list is asked for again, but nobody looks at a skeleton for ever.
+  const isFirstTry = isLoading && errorUpdateCount === 0;
+  const isWaiting = isFirstTry || (isLanding && !conversations?.length);
   const isFocused = useIsFocused();
   const isViewLogged = useRef(false);
   useEffect(() => {
@@ -50,7 +62,7 @@ export function ChatPage() {
     <>
       <ChatTemplate
         flatData={conversations}
-        isLoading={isLoading}
+        isLoading={isWaiting}
         hasNextPage={hasNextPage}
         isFetchingNextPage={isFetchingNextPage}
         fetchNextPage={fetchNextPage}

@@ -3,6 +3,7 @@ import { Pressable, View } from 'react-native';
 import { colors } from '../colors';
 import { IcCheckedFill24 } from '../icons/check';
 import { pressOnKey } from './pressOnKey';
+import { TouchArea } from './TouchArea';
 
 interface CheckBoxProps {
   checked: boolean;
@@ -47,11 +48,11 @@ export function CheckBox({
       aria-checked={checked}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
-      hitSlop={12}
       style={({ pressed }) => pressed && { opacity: 0.2 }}
       onPress={onPress}
       {...pressOnKey(' ', onPress)}
     >
+      <TouchArea />
       {mark}
     </Pressable>
   );

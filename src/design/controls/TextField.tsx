@@ -42,7 +42,6 @@ export function TextField({
     <Touchable
       accessibilityLabel={t('common.delete')}
       style={styles.clearButton}
-      hitSlop={12}
       onPress={() => onChangeText?.('')}
     >
       <IcResetFill16 color={colors.white[40]} />

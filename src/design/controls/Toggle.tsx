@@ -12,6 +12,7 @@ import { useRtl } from '@/core/i18n/direction';
 
 import { colors } from '../colors';
 import { pressOnKey } from './pressOnKey';
+import { TouchArea } from './TouchArea';
 
 interface ToggleProps {
   isOn: boolean;
@@ -60,10 +61,10 @@ export function Toggle({
       aria-checked={isOn}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
-      hitSlop={10}
       onPress={onToggle}
       {...pressOnKey(' ', onToggle)}
     >
+      <TouchArea />
       <Animated.View style={[styles.track, { width: w, height: h, borderRadius: w / 2 }, track]}>
         <Animated.View
           style={[

@@ -41,6 +41,7 @@ export function icon(defaultSize: number, drawing: Drawing) {
       <Svg
         viewBox={`0 0 ${grid} ${grid}`}
         fill="none"
+        aria-hidden={rest['aria-label'] === undefined}
         {...rest}
         width={width}
         height={height}

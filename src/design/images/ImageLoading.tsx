@@ -44,6 +44,7 @@ export function ImageLoading({
       <Image
         key={url}
         source={url}
+        alt=""
         contentFit={contentFit[resizeMode]}
         style={[StyleSheet.absoluteFill, isLoading && styles.hidden]}
         onLoad={() => {

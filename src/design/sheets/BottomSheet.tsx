@@ -29,6 +29,8 @@ export interface BottomSheetOptions {
   isHandle?: boolean;
   /** Neither a tap beside the sheet nor a drag closes it. */
   isBgDisabled?: boolean;
+  /** The content scrolls by itself, and so can keep a part of it in place. */
+  isOwnScroller?: boolean;
   style?: StyleProp<ViewStyle>;
   /** On unless switched off, as in a page that makes room for the keyboard itself. */
   isKeyboardAvoidingView?: boolean;
@@ -72,6 +74,7 @@ export function BottomSheet({
   isBgDisabled = false,
   isKeyboardAvoidingView = true,
   isEdgeOutside = false,
+  isOwnScroller = false,
   onPressOverlay,
   onPressBackground,
   overlayBackgroundColor = colors.black[60],
@@ -139,11 +142,21 @@ export function BottomSheet({
             </View>
           </GestureDetector>
         )}
-        <ScrollView style={styles.content} bounces={false} keyboardShouldPersistTaps="handled">
-          <View onLayout={motion.onContentLayout} onStartShouldSetResponder={() => true}>
+        {isOwnScroller ? (
+          <View
+            style={styles.ownScroller}
+            onLayout={motion.onContentLayout}
+            onStartShouldSetResponder={() => true}
+          >
             {children}
           </View>
-        </ScrollView>
+        ) : (
+          <ScrollView style={styles.content} bounces={false} keyboardShouldPersistTaps="handled">
+            <View onLayout={motion.onContentLayout} onStartShouldSetResponder={() => true}>
+              {children}
+            </View>
+          </ScrollView>
+        )}
       </Animated.View>
     </View>
   );
@@ -172,4 +185,5 @@ const styles = StyleSheet.create({
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: 'rgba(255, 255, 255, 0.1)' },
   // As high as its content; what a low screen or the keyboard leaves no room for scrolls.
   content: { flexGrow: 0 },
+  ownScroller: { flexShrink: 1 },
 });

@@ -19,7 +19,7 @@ export function ConfirmForm({ title, description, buttonTitle, onPress }: Confir
 
   return (
     <View style={styles.form}>
-      <Typography variant="heading2" color="white" style={styles.title}>
+      <Typography variant="heading2" role="heading" color="white" style={styles.title}>
         {title}
       </Typography>
       <Typography variant="caption" color={colors.white[60]} style={styles.description}>

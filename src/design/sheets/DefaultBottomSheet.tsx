@@ -51,7 +51,9 @@ export function DefaultBottomSheet({
   return (
     <View style={[styles.body, style]}>
       {image}
-      <Typography variant="heading2">{title}</Typography>
+      <Typography variant="heading2" role="heading">
+        {title}
+      </Typography>
       {typeof description === 'string' ? (
         <Typography variant="caption" color={descriptionColor} style={styles.description}>
           {description}

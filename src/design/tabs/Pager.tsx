@@ -32,11 +32,13 @@ interface PagerProps {
   renderPage: (page: number, size: Size) => ReactNode;
   /** The last page shows the first one again, from where the pager starts over. */
   isLoop?: boolean;
+  /** Shown for the moment in which the pager does not know its size. */
+  placeholder?: ReactNode;
 }
 
 /** Pages as large as the view, one swipe apart, moved by the system's own scrolling. */
 export function Pager(props: PagerProps) {
-  const { axis, keys, page, onPageSelected, renderPage, isLoop = false } = props;
+  const { axis, keys, page, onPageSelected, renderPage, isLoop = false, placeholder } = props;
   const [size, measure] = useMeasuredSize();
   const view = useRef<ScrollView>(null);
   const [tracker] = useState(() => createPageTracker(page, REACH[axis]));
@@ -95,6 +97,7 @@ export function Pager(props: PagerProps) {
       style={[direction.ltrProps.style, styles.fill]}
       onLayout={measure}
     >
+      {!size && placeholder}
       {size && (
         <ScrollView
           ref={view}

@@ -18,6 +18,8 @@ export interface SearchTabSwiperProps {
   onSortKeyChange: (value: string) => void;
   /** "left" on the way to a page further along the list, by swipe or by tab. */
   onSwipe?: (direction: 'left' | 'right') => void;
+  /** Shown until the pages are laid out. */
+  placeholder?: ReactNode;
 }
 
 /** A pager with one page for each key; every page stays mounted. */
@@ -27,6 +29,7 @@ export function SearchTabSwiper({
   sortKeys,
   onSortKeyChange,
   onSwipe,
+  placeholder,
 }: SearchTabSwiperProps) {
   const index = sortKeys.findIndex((page) => page.value === sortKey);
 
@@ -57,6 +60,7 @@ export function SearchTabSwiper({
         keys={sortKeys.map((page) => page.value)}
         page={Math.max(0, index)}
         onPageSelected={selectPage}
+        placeholder={placeholder}
         renderPage={(position) =>
           sortKeys[position]?.render({ isActive: position === index, onChangeTab: handleTabPress })
         }

@@ -61,6 +61,7 @@ export function ChatVerticalList({ tag, isActive, swipeLog }: ChatVerticalListPr
         keys={entries.map(entryKey)}
         page={index}
         onPageSelected={setIndex}
+        placeholder={<ExploreLoading />}
         isLoop={!!entries.at(-1)?._loopId}
         renderPage={(position, size) => {
           const item = entries[position];

@@ -69,6 +69,7 @@ export function ExploreTemplate() {
         sortKeys={pages}
         onSortKeyChange={setSortKey}
         onSwipe={swipeLog.swipeFeed}
+        placeholder={<ExploreLoading />}
       />
     </View>
   );

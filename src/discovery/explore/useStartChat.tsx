@@ -39,7 +39,11 @@ export function useStartChat({ chat, getSwipeIndex }: StartChatOptions) {
     isHandle: true,
     onPressBackground: () => logChoice('close'),
   });
-  const personas = useBottomSheetV2({ isHandle: true, onClose: flow.closePersonaSelect });
+  const personas = useBottomSheetV2({
+    isHandle: true,
+    isOwnScroller: true,
+    onClose: flow.closePersonaSelect,
+  });
 
   const openPersonas = useEffectEvent(personas.openSheet);
   useEffect(() => {

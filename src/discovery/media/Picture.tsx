@@ -14,6 +14,7 @@ export function Picture({ url }: { url: string }) {
       {settledUrl !== url && <Skeleton style={styles.waiting} />}
       <Image
         source={url}
+        alt=""
         contentFit="cover"
         style={StyleSheet.absoluteFill}
         onLoad={settle}

@@ -68,7 +68,8 @@ export function ConversationCardShortform({
         />
       )}
       <Pressable
-        aria-label={item.name}
+        aria-label="Sound"
+        aria-pressed={!muted}
         accessibilityRole="button"
         android_disableSound
         onPress={toggleSound}
@@ -83,7 +84,11 @@ export function ConversationCardShortform({
             characterName={item.name}
             biography={item.biography}
           />
-          <Radius100Button textVariant="button1" onPress={onPressSend}>
+          <Radius100Button
+            testID="explore-start-conversation-button"
+            textVariant="button1"
+            onPress={onPressSend}
+          >
             {t('world.startConversation')}
           </Radius100Button>
         </LinearGradient>

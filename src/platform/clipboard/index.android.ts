@@ -4,6 +4,6 @@ import type { Clipboard } from './types';
 
 export const clipboard: Clipboard = {
   async copy(text) {
-    await setStringAsync(text);
+    if (!(await setStringAsync(text))) throw new Error('Nothing was copied');
   },
 };

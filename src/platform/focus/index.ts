@@ -5,6 +5,15 @@ const page = (globalThis as { document?: Document }).document;
 const isElement = (value: unknown): value is HTMLElement =>
   typeof HTMLElement !== 'undefined' && value instanceof HTMLElement;
 
+const TITLES = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
+
+/** A layer without a name is called by its title; a menu, by the button that opened it. */
+function nameLayer(layer: HTMLElement) {
+  if (layer.ariaLabel !== null) return;
+  const title = layer.querySelector(TITLES)?.textContent;
+  layer.ariaLabel = title ?? document.activeElement?.ariaLabel ?? null;
+}
+
 function setReachable(element: unknown, isReachable: boolean) {
   if (!isElement(element)) return;
   element.inert = !isReachable;
@@ -23,6 +32,7 @@ export const focus: Focus = {
   moveInto(view) {
     const layer: unknown = view;
     if (!isElement(layer)) return () => undefined;
+    nameLayer(layer);
 
     const covered: HTMLElement[] = [];
     for (const element of layer.parentElement?.children ?? []) {

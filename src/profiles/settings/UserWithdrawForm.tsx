@@ -32,7 +32,7 @@ export function UserWithdrawForm({ isRemoving, onClose, onRemove }: Props) {
 
   return (
     <View style={styles.form}>
-      <Typography variant="heading2" color="white" style={styles.title}>
+      <Typography variant="heading2" role="heading" color="white" style={styles.title}>
         {t('account.permanentlyDelete')}
       </Typography>
       <Typography variant="caption" color={colors.white[20]}>

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StatusBar } from 'expo-status-bar';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import backgroundJa from '@/assets/image/login-bg-ja.webp';
@@ -20,6 +20,11 @@ import type { LoginSheetKind } from './LoginSheet';
 import { TermsLine } from './TermsLine';
 import { useLogin } from './useLogin';
 
+/** Where the couple in the picture ends, by the picture's width. */
+const COUPLE_END = 1.4;
+/** What the controls below take. */
+const ACTIONS = 205;
+
 const LoginSheet = later((pages) => pages.LoginSheet);
 
 export function LoginTemplate() {
@@ -30,6 +35,9 @@ export function LoginTemplate() {
     onAccountDeleted: () => setSheet('accountDeleted'),
   });
   useBackhandler();
+  const { width, height } = useWindowDimensions();
+  /** On a low screen picture and title move up, so that the controls don't lie on the couple. */
+  const lift = Math.max(0, width * COUPLE_END + ACTIONS + bottom - height);
 
   return (
     <View style={styles.screen}>
@@ -37,11 +45,12 @@ export function LoginTemplate() {
       <Image
         source={isJapanese ? backgroundJa : background}
         contentPosition="top"
-        style={[StyleSheet.absoluteFill, { top }]}
+        style={[StyleSheet.absoluteFill, { top: top - lift }]}
         transition={200}
+        alt=""
       />
-      <View style={styles.brand}>
-        <Image source={logo} contentFit="contain" style={styles.logo} />
+      <View style={[styles.brand, { paddingTop: 228 - lift }]}>
+        <Image source={logo} contentFit="contain" alt="Vantrel" style={styles.logo} />
         <Typography variant="heading3" align="center">
           {t('auth.findYourRomance')}
         </Typography>
@@ -62,7 +71,7 @@ export function LoginTemplate() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black[100] },
-  brand: { flex: 1, alignItems: 'center', gap: 16, paddingTop: 228 },
+  brand: { flex: 1, alignItems: 'center', gap: 16 },
   logo: { width: 182, height: 30 },
   actions: { gap: 20, paddingTop: 56, paddingHorizontal: 20 },
 });

@@ -3,6 +3,7 @@ import { createContext, type RefObject, use, useEffect, useEffectEvent, useRef }
 
 import { useGetConversations } from '@/chat/conversationQueries';
 import { mixpanelStatistics } from '@/core/analytics/providers/mixpanelStatistics';
+import { landing } from '@/core/navigation/landing';
 import { SCREENS } from '@/core/navigation/screens';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';
 
@@ -32,10 +33,16 @@ export function Index() {
     const isWaiting =
       !isTouched.current && (pathname === SCREENS.ROOT || pathname === `/${SCREENS.CHAT}`);
     if (isWaiting && screen !== SCREENS.CHAT) router.navigate(screen);
+    else landing.setOpen(false);
   });
   useEffect(() => {
     if (isLoaded) land();
   }, [isLoaded]);
+
+  // Until then, and out of sight after it, the chats wait as a skeleton.
+  const isElsewhere = pathname !== SCREENS.ROOT && pathname !== `/${SCREENS.CHAT}`;
+  useEffect(() => landing.setOpen(!isDecided.current || isElsewhere), [isElsewhere]);
+  useEffect(() => () => landing.setOpen(false), []);
 
   return <Redirect href={SCREENS.CHAT} />;
 }

@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 
+import { useIsLanding } from '@/core/navigation/landing';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { deviceStore } from '@/platform/deviceStore';
 import { TabsCoveredContext } from '@/wallet/daily/TabsCoveredContext';
@@ -12,7 +13,8 @@ const ANSWERED = 'FreeKepBottomSheet';
 /** Introduces free messages once on each device. Drawn after the page's own content. */
 export function useFreeKepIntroSheet() {
   const isCovered = use(TabsCoveredContext);
-  const isInFront = useIsFocused() && !isCovered;
+  const isLanding = useIsLanding();
+  const isInFront = useIsFocused() && !isCovered && !isLanding;
   const isOpened = useRef(false);
 
   const answer = () => void deviceStore.setItem(ANSWERED, 'true').catch(() => undefined);
