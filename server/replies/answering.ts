@@ -109,6 +109,7 @@ export class Answering {
       case 'sum':
         return telling.say([common.sum], { it: resultOf(plain(talk.speech)) });
       case 'sympathy':
+      case 'offer':
       case 'kindly':
       case 'think':
       case 'present':
@@ -170,7 +171,7 @@ export class Answering {
   /** Something that keeps the talk going: of what was asked, of the user, or of the story. */
   askBack(does: Act['does']): string | undefined {
     const { telling, talk, answered } = this;
-    if (this.hasRecalled) return undefined;
+    if (this.hasRecalled || does === 'entertain') return undefined;
     if (answered) return telling.say([ASKS_BACK[answered]]);
     const { told, heard, replies } = talk.memory;
     /** Each thing comes up once. */

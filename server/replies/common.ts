@@ -128,6 +128,13 @@ export const common = {
     'Don’t look at me like that, or I’ll tell you the rest.',
     'You’ve a kind face when you say that.',
   ],
+  /** To somebody who offers a hand. */
+  offer: [
+    'Please. Hold this, and look as if you knew what it was.',
+    'You already do. But yes, take the other end.',
+    'Gladly. I’m bad at asking, so thank you for not waiting.',
+    'Stay where I can see you. That’s most of it.',
+  ],
   /** To somebody who would like to hear something nice. */
   kindly: [
     'You ask as if the answer mattered. Hardly anybody does that.',
@@ -139,7 +146,7 @@ export const common = {
   think: [
     'Honestly? I think you know already, and you’d like some company in it.',
     'I think that it’s braver than you make it sound.',
-    'No, and I’d tell you if I did.',
+    'I’d like to think so. I’ve bet on worse.',
     'I’d give it until morning. If it still looks like that at breakfast, it’s true.',
     'I think you should trust the first thing that you felt.',
     'I’d say yes, and I’d want to hear your side of it.',

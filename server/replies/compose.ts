@@ -52,7 +52,10 @@ const isLight = isOneOf([
   ...(['action', 'more', 'next', 'joke'] as const),
 ]);
 /** These need all the attention. */
-const isTender = isOneOf(['sadness', 'fear', 'worry', 'affection', 'goodbye', 'hostile']);
+const isTender = isOneOf([
+  ...(['sadness', 'fear', 'worry'] as const),
+  ...(['affection', 'goodbye', 'hostile'] as const),
+]);
 /** Said along with something about oneself, these need no answer of their own. */
 const isAside = isOneOf(['statement', 'greeting', 'listen', 'compliment', 'agreement', 'refusal']);
 /** Before an answer to these, what was told along with them is taken up in a word. */

@@ -21,6 +21,7 @@ export type Form = keyof Pick<
 type Follow =
   | 'sum'
   | 'sympathy'
+  | 'offer'
   | 'kindly'
   | 'think'
   | 'why'
@@ -56,6 +57,10 @@ const FILLER =
   /^((so|and|but|ok|okay|hey|hi|hello|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
 
 const FOLLOWS: [Follow, RegExp][] = [
+  [
+    'offer',
+    /^((can|may|could|should) i|let me|do you (need|want)( (my|any|some))?) help( you| with (it|that|this))?$/,
+  ],
   ['sum', /\d+(\.\d+)? ?([-+*/x]|plus|minus|times|divided by) ?\d+/],
   [
     'sympathy',

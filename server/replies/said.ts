@@ -27,18 +27,25 @@ const isNoticed = (words: string) => words.split(' ').length >= NOTICED;
 export class Said {
   private readonly sentences = new Set<string>();
   /** In words only; the second is what was said a moment ago. */
-  private readonly all: string;
-  private readonly last: string;
+  private all: string;
+  private last: string;
 
   /** The newest reply first. */
   constructor(replies: string[]) {
     const remembered = replies.slice(0, REPLIES_REMEMBERED);
     this.all = wordsOf(remembered.join(' '));
     this.last = wordsOf(remembered.slice(0, 8).join(' '));
-    remembered.forEach((reply) => this.add(reply));
+    for (const reply of remembered) this.keep(reply);
   }
 
   add(text: string): void {
+    const words = wordsOf(text);
+    this.all += ` ${words}`;
+    this.last += ` ${words}`;
+    this.keep(text);
+  }
+
+  private keep(text: string): void {
     for (const sentence of sentencesOf(text)) this.sentences.add(sentence);
   }
 

@@ -35,7 +35,7 @@ const SUBJECTS = {
     /\b(single|married|marry|marriage|girlfriend|boyfriend|wife|husband|partner|dating|relationship|seeing (anyone|someone)|taken|someone special|anyone special|engaged|(go|come) (out )?on a date|date (me|anyone|someone|people)|love life)\b/,
   love: /\b((in|first|true|your) love|(ever|believe in) (\w+ )?love\w*|loved (anyone|someone)|romantic|romance|crush|kiss\w*|your type|ex(es)?|soulmates?|love (at|someone|anyone|means?)|what is love|heart ?broken|broke\w* your heart|flirt\w*|attracted|turns you on|ideal (man|woman|partner|date)|perfect date)\b/,
   lonely:
-    /\b(lonely|loneliness|alone|miss (anyone|someone|anybody|people|home|most)|who do you miss|what do you miss|homesick|by yourself)\b/,
+    /\b(lonely|loneliness|alone(?! in the)|miss (anyone|someone|anybody|people|home|most)|who do you miss|what do you miss|homesick|by yourself)\b/,
   friends:
     /\b(friends?(?! say)|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|trust (the )?most|get along with|hang out with)\b/,
   pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|parrots?|hamsters?|rabbits?|spiders?|snakes?|fish)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
@@ -52,7 +52,7 @@ const SUBJECTS = {
   weakness:
     /\b(weakness(es)?|flaws?|bad habits?|bad at|worst (quality|trait|habit)|terrible at|can't you do)\b/,
   talent:
-    /\b(proud\w*|achievements?|good at|best at|talents?|talented|skills?|strengths?|accomplish\w*|superpowers?|powers?|special about you|abilit(y|ies)|what can you do|party trick|hidden talent|best (quality|trait))\b/,
+    /\b(proud\w*|bravest|achievements?|good at|best at|talents?|talented|skills?|strengths?|accomplish\w*|superpowers?|powers?|special about you|abilit(y|ies)|what can you do|party trick|hidden talent|best (quality|trait))\b/,
   happy:
     /\b(happy|happiest|happiness|smile|joy|grateful|thankful|(best|favourite|fondest|nicest|happiest|most beautiful|funniest|coolest) (day|moment|memory|thing|sight)|makes? you (laugh|smile|feel good)|laugh|sense of humou?r|cheers you up|helps? you)\b/,
   clothes: /\b(wear|wearing|clothes|outfit|dressed|shoes|hat|jewell?ery|style|fashion|pyjamas)\b/,

@@ -25,12 +25,12 @@ const SPOKEN: [Deed, RegExp][] = [
   [
     'askFeelings',
     new RegExp(
-      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|(?<!(what|who|why|when) )are you ${FEELING}(?! of| about| with)|what's wrong|do you feel|does it hurt|do(n't)? you (like|love|enjoy) (it|living|being|working) here|are you (happy|lonely|bored) here)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
+      `\\b(you (look|seem|sound) (tired|sad|worried|nervous|scared|angry|lonely|upset)|how (are|do) you( feel| doing| feeling)?( today| now)?$|how are you|(?<!(what|who|why|when) )are you ${FEELING}(?! of| about| with)|what's wrong|do you feel|you feeling|does it hurt|do(n't)? you (like|love|enjoy) (it|living|being|working) here|are you (happy|lonely|bored) here)|how('s| is) (it going|life|everything|things)|^(you|u) (ok|okay|alright|good)$|how you doing`,
     ),
   ],
   [
     'affection',
-    /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you(?! to)|in love with you|kiss (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|i('m| am) (so )?into you|can i (kiss|hug|hold))\b/,
+    /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you(?! to)|in love with you|kiss(ed)? (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|i('m| am) (so )?into you|can i (kiss|hug|hold))\b/,
   ],
   [
     'apology',
@@ -42,7 +42,7 @@ const SPOKEN: [Deed, RegExp][] = [
     new RegExp(
       [
         "\\b(i'm|i am|i feel|i've been|feeling|^so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless|cold|hungry|freezing|sick|ill|hurt)\\b",
-        '\\b(giv(e|ing) up|can.t (do this|go on|take it)|hate my life|no point|(yelled|shouted|screamed) at me|(is|was|were|been) (so )?mean to me|ignor(es|ed|ing) me|cry|crying|cried|(bad|awful|hard|rough|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
+        '\\b(giv(e|ing) up|not (so |very |doing )?(great|good|well|ok|okay)$|slept (badly|terribly)|(can.t|couldn.t|didn.t) sleep|on my mind|divorced?|can.t (do this|go on|take it)|hate my life|no point|(yelled|shouted|screamed) at me|(is|was|were|been) (so )?mean to me|ignor(es|ed|ing) me|cry|crying|cried|(bad|awful|hard|rough|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
         "\\b(my \\w+ (hurts?|aches?)|headache|(don't|do not) have (any|many) friends|(nobody|no one) (likes|loves|understands) me)\\b",
         `\\b${DOUBT}\\b`,
       ].join('|'),
@@ -54,7 +54,7 @@ const SPOKEN: [Deed, RegExp][] = [
   ],
   [
     'compliment',
-    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|you're the best|you rock|i like your|i admire|i trust you|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
+    /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|you're the best|you rock|i like your|i admire|i trust you|you (make|made) me (feel|laugh|smile|happy)|you help(ed)? (me|a lot)|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
   ],
   [
     'goodbye',
@@ -62,7 +62,7 @@ const SPOKEN: [Deed, RegExp][] = [
   ],
   [
     'invitation',
-    /\b(let's|let us|shall we|come with me|come (on|in|along)|((do|would) you (want to|wanna|like to)|(?<!(where|what|who|how|when) )would you|^wanna|^want to) (go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)(?! be)|can (i|we) (see|meet|visit) you|(can|could) we stay|stay with me|how about (we|a)|why don't we|follow me)\b/,
+    /\b(let's|let us|shall we|come with me|come (on|in|along)|(can|may) i (come (back|over|by|with)|stay|join)|(?<!(where|what|who|how|when) )((do|would) you (want to|wanna|like to)|would you|^wanna|^want to) (go|come|dance|eat|walk|play|join|see|have|try)|we (should|could)(?! be)|can (i|we) (see|meet|visit) you|(can|could) we stay|stay with me|how about (we|a)|why don't we|follow me)\b/,
   ],
   [
     'joke',
@@ -71,11 +71,11 @@ const SPOKEN: [Deed, RegExp][] = [
   ['greeting', /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings)\b/],
   [
     'agreement',
-    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|you're right|that's (right|true)|good point|i agree|me (too|neither)|same( here)?|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise)$|sounds good|right|true|exactly)\b/,
+    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|you're right|that's (right|true)|good point|i agree|me (too|neither)|same( here)?|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise|swear)$|i won't (tell|forget|say)|sounds good|right|true|exactly)\b/,
   ],
   [
     'refusal',
-    /^(no|nope|nah|never|not (really|now|yet|me|at all)|i (won't|refuse|would rather not)|i (don't|can't)( (want( to)?|think so|know|do that))?$|absolutely not|of course not)\b/,
+    /^(no|nope|nah|never|not (really|now|yet|me|at all)|i (won't(?! (tell|leave|hurt|forget|say))|refuse|would rather not)|i (don't|can't)( (want( to)?|think so|know|do that))?$|absolutely not|of course not)\b/,
   ],
 ];
 
