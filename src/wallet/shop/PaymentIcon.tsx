@@ -27,11 +27,11 @@ export function PaymentIcon({ provider }: { provider: ProductProvider }) {
         <Svg viewBox="0 0 18 18" width={18} height={18}>
           <Path
             fill="#009CDE"
-            d="M6.4 5h5.4c2.7 0 4 1.6 3.5 4-.5 2.6-2.4 3.9-5 3.900H8.900L8.1 17H4.500z"
+            d="M6.4 5h5.4c2.7 0 4 1.6 3.5 4-.5 2.6-2.4 3.9-5 3.9H8.9L8.1 17H4.5z"
           />
           <Path
             fill="#003087"
-            d="M4.8 1h5.400c2.7 0 4 1.6 3.5 4-.5 2.6-2.4 3.9-5 3.900H7.300L6.3 14H2.500z"
+            d="M4.8 1h5.4c2.7 0 4 1.6 3.5 4-.5 2.6-2.4 3.9-5 3.9H7.3L6.3 14H2.5z"
           />
         </Svg>
       );

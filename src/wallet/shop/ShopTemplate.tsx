@@ -56,7 +56,9 @@ export function ShopTemplate() {
       ? { page_name: SCREENS.SHOP, event: aboutChat({ id: chatId, tags: [tags].flat() }) }
       : undefined;
 
-  const [tab, setTab] = useState(params.tab ?? 'purchase');
+  // A link may ask the open shop for another tab.
+  const [change, setChange] = useState({ asked: params.tab, tab: params.tab });
+  const tab = (change.asked === params.tab ? change.tab : params.tab) ?? 'purchase';
   const Content = shopTabs.find(({ value }) => value === tab)?.Content;
   const { data: products } = useIapGetProducts();
   const { isFirstPurchaseBonus } = useFirstPurchasePromotion();
@@ -82,7 +84,7 @@ export function ShopTemplate() {
       event: STATISTICS_EVENTS.TAP_SHOP,
       properties: { tab: next },
     });
-    setTab(next);
+    setChange({ asked: params.tab, tab: next });
   }
 
   function openSheet(next: Product) {
