@@ -8,6 +8,7 @@
 import path from 'node:path';
 import { chromium, type Browser, type Page } from '@playwright/test';
 import { creatorPictures } from '../../server/seed/pictures/creators';
+import { peoplePictures } from '../../server/seed/pictures/people';
 import { singlePictures } from '../../server/seed/pictures/singles';
 import { worldPictures, worldPortraits } from '../../server/seed/pictures/worlds';
 import { ensureChromium } from '../chromium';
@@ -33,7 +34,12 @@ function pictureFiles(): PictureFile[] {
     picture,
     square: true,
   }));
-  return [...chats, ...characters, ...creators];
+  const people = Object.entries(peoplePictures).map(([handle, picture]) => ({
+    file: `people/${handle}`,
+    picture,
+    square: true,
+  }));
+  return [...chats, ...characters, ...creators, ...people];
 }
 
 async function onPages<T>(

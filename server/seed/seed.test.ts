@@ -1,5 +1,7 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
+import { seedComments } from './comments';
+import { seedCommenters } from './comments/people';
 import {
   seedChats,
   seedCreators,
@@ -16,7 +18,8 @@ const mediaUrls = [
     ...(chat_media.promos ?? []).flatMap((promo) => [promo, ...(promo.subtitles ?? [])]),
     ...characters.flatMap(({ character_media }) => character_media?.profiles ?? []),
   ]),
-  ...seedCreators.flatMap(({ media }) => media?.profile ?? []),
+  ...[...seedCreators, ...seedCommenters].flatMap(({ media }) => media?.profile ?? []),
+  ...seedComments.flatMap(({ attachments }) => attachments),
 ].map(({ url }) => url);
 
 test('every picture, video and subtitle that the seed names is there', () => {

@@ -1,4 +1,5 @@
 import type { CreatorRow } from '../../creatorCatalogue';
+import { peoplePictures } from '../pictures/people';
 
 /** Those who talk below the characters, by handle. */
 const nicknames = {
@@ -44,6 +45,6 @@ export const seedCommenters: CreatorRow[] = Object.entries(nicknames).map(([hand
   id: `user-${handle}`,
   handle,
   nickname,
-  media: null,
+  media: peoplePictures[handle] ? { profile: { url: `/people/${handle}.webp` } } : null,
   follower_count: 0,
 }));
