@@ -24,3 +24,4 @@ export { ShopPage } from '@/wallet/shop/ShopPage';
 export { ShopStripePage } from '@/wallet/checkout/ShopStripePage';
 export { SignedInLayout } from './main/SignedInLayout';
 export { TermsPage } from './terms/TermsPage';
+export { WorldDetailPage } from '@/worlds/detail/WorldDetailPage';

@@ -1,10 +1,11 @@
 import { type Screen, SCREENS } from './screens';
 
 const unbuilt = new Set<Screen>([
-  SCREENS.WORLD_DETAIL,
+  SCREENS.EDIT_WORLD_DETAIL,
   SCREENS.CREATOR_DETAIL,
   SCREENS.CREATE_CHARACTER,
   SCREENS.STORY_VIEW,
+  SCREENS.SHORTFORM_VIEWER,
 ]);
 
 /** Nothing leads to a screen that is still to come. Whoever builds one strikes it out above. */

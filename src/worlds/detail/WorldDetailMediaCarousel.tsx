@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MediaProfile } from '@/core/records';
+import { Touchable } from '@/design/controls/Touchable';
+import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
+import { Picture } from '@/discovery/media/Picture';
+import { Slides } from '@/discovery/media/Slides';
+import { VideoPlayer } from '@/discovery/media/VideoPlayer';
+
+import { carouselSlides } from './carouselSlides';
+
+interface WorldDetailMediaCarouselProps {
+  posterUrl?: string;
+  profiles: readonly MediaProfile[];
+  shortformVideoUrl?: string;
+  onPressShortform?: () => void;
+}
+
+/** A world's pictures and films, one at a time. */
+export function WorldDetailMediaCarousel({
+  onPressShortform,
+  ...media
+}: WorldDetailMediaCarouselProps) {
+  const slides = carouselSlides(media);
+  const [page, setPage] = useState(0);
+  const [size, measure] = useMeasuredSize();
+  return (
+    <View style={StyleSheet.absoluteFill} onLayout={measure}>
+      {size && (
+        <Slides
+          width={size.width}
+          count={slides.length}
+          page={page}
+          onPageSelected={setPage}
+          renderSlide={(index) => {
+            const slide = slides[index];
+            if (!slide) return null;
+            if (slide.kind === 'picture') return <Picture url={slide.url} />;
+            return (
+              <>
+                <VideoPlayer
+                  videoUrl={slide.url}
+                  isViewable={index === page}
+                  style={StyleSheet.absoluteFill}
+                />
+                {slide.kind === 'short-form' && onPressShortform && (
+                  <Touchable
+                    testID="world-short-form"
+                    onPress={onPressShortform}
+                    style={StyleSheet.absoluteFill}
+                  />
+                )}
+              </>
+            );
+          }}
+        />
+      )}
+    </View>
+  );
+}
