@@ -1,5 +1,11 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 import { Touchable } from '@/design/controls/Touchable';
 import { haptics } from '@/platform/haptics';
@@ -15,13 +21,22 @@ interface BubbleRowProps {
 
 /** One message, on the character's side or on the user's. */
 export function BubbleRow({ side, style, onLongPress, aside, children }: BubbleRowProps) {
+  const isHeld = useRef(false);
+
   function hold() {
+    isHeld.current = true;
     haptics.impact();
     onLongPress?.();
   }
 
+  /** A browser would click on what has opened below the finger. */
+  function release(event: GestureResponderEvent) {
+    if (isHeld.current) event.preventDefault();
+    isHeld.current = false;
+  }
+
   return (
-    <View style={[styles.row, side === 'end' && styles.end]}>
+    <View style={[styles.row, side === 'end' && styles.end]} onTouchEnd={release}>
       {onLongPress ? (
         <Touchable activeOpacity={0.5} onLongPress={hold} style={style}>
           {children}
