@@ -5,7 +5,7 @@ import { countComments } from './commentStore';
 import { creatorWithId, followersOf } from './creatorCatalogue';
 import { rowOf } from './json';
 import { countMarks, hasMark, markOf, type Marks } from './marks';
-import { seedChats, seedCreators } from './seed';
+import { allSeedChats, seedChats, seedCreators } from './seed';
 import { byId, declareSlice, type State } from './state';
 import type { UserRow } from './users';
 
@@ -17,7 +17,7 @@ declare module './state' {
     blocked_chats: Marks;
   }
 }
-declareSlice('chats', () => byId(seedChats));
+declareSlice('chats', () => byId(allSeedChats));
 declareSlice('blocked_chats', () => ({}));
 declareSlice('favorites', () => {
   const likes = seedCreators.flatMap(({ id }, row) =>

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import type { Chat } from '@/chat/chatRecords';
+import type { Chat, ChatStatistics } from '@/chat/chatRecords';
 
 import {
   type ApiContext,
@@ -11,6 +11,7 @@ import {
   sendPage,
   sendPageV2,
 } from './answers';
+import { now } from './clock';
 import { chatFor, listedChats, requireChat, sortChats } from './chatCatalogue';
 import { allCreators, creatorListItem } from './creatorCatalogue';
 import { rowOf } from './json';
@@ -22,13 +23,31 @@ const MOST_TALKED_TO = 'conversation_message_count:desc,created_at:desc,id:desc'
 const SEARCH_ORDERS: Record<string, string> = {
   newest: 'created_at:desc,id:desc',
   hot: 'favorite_count:desc,id:desc',
+  top: 'favorite_count:desc,id:desc',
+  japan_pick: 'conversation_count:desc,id:desc',
 };
+/** What people find by how much has happened lately: a count for each day that a chat is old. */
+const TRENDS: Record<string, keyof ChatStatistics> = {
+  trending: 'conversation_message_count',
+  japan_trending: 'favorite_count',
+  arabic_trending: 'conversation_count',
+};
+const DAY = 86_400_000;
+const ANIME = new Set(['Magic', 'School', 'Android', 'Gaming', 'Fantasy', 'Cyberpunk']);
 
-/** The chats of an explore feed, in its order; any other order lists them all. */
-function feedOf(chats: Chat[], sortBy = ''): Chat[] {
+/** The chats of an explore feed, or in one of the orders of the search. */
+function feedOf(chats: Chat[], time: number, sortBy = ''): Chat[] {
   const ids = rowOf(seedExplorationFeeds, sortBy);
-  if (!ids) return sortChats(chats, rowOf(SEARCH_ORDERS, sortBy) ?? MOST_TALKED_TO);
-  return ids.flatMap((id) => chats.find((chat) => chat.id === id) ?? []);
+  if (ids) return ids.flatMap((id) => chats.find((chat) => chat.id === id) ?? []);
+  const trend = rowOf(TRENDS, sortBy);
+  if (trend) {
+    const pace = ({ statistics, created_at }: Chat) =>
+      (statistics?.[trend] ?? 0) / (30 + (time - Date.parse(created_at)) / DAY);
+    return chats.toSorted((a, b) => pace(b) - pace(a));
+  }
+  const shown =
+    sortBy === 'japan_anime' ? chats.filter(({ tags }) => tags.some((t) => ANIME.has(t))) : chats;
+  return sortChats(shown, rowOf(SEARCH_ORDERS, sortBy) ?? MOST_TALKED_TO);
 }
 
 const hasTag = (tag: string | undefined) => (chat: Chat) =>
@@ -59,13 +78,15 @@ export function chatListRoutes({ state }: LocalServer) {
       );
     })
     .get('/chats', (c) => {
-      return sendPage(c, feedOf(listed(c), c.req.query('sort_by')), { show: forUser(c) });
+      return sendPage(c, feedOf(listed(c), now(state), c.req.query('sort_by')), {
+        show: forUser(c),
+      });
     })
     .get('/search/chats', (c) => {
       const found = listed(c)
         .filter(hasTag(c.req.query('tag')))
         .filter(holdsWords(c.req.query('keyword')));
-      return sendPage(c, feedOf(found, c.req.query('sort_by')), { show: forUser(c) });
+      return sendPage(c, feedOf(found, now(state), c.req.query('sort_by')), { show: forUser(c) });
     })
     .get('/ranked-chats', (c) => {
       const chats = listed(c).filter(hasTag(c.req.query('tag')));

@@ -20,7 +20,6 @@ import {
   creatorListItem,
   type CreatorRow,
   creatorWithId,
-  followersOf,
   requireCreator,
 } from './creatorCatalogue';
 import { isRecord } from './json';
@@ -55,11 +54,15 @@ export function creatorRoutes({ state }: LocalServer) {
   return new Hono<ApiEnv>()
     .get('/creators', (c) => {
       const user = requireUser(c);
+      const order =
+        c.req.query('sort_type') === 'top' ? 'conversation_message_count' : 'follower_count';
       const keyword = c.req.query('keyword')?.trim().toLowerCase() ?? '';
       const found = allCreators(state)
         .filter(({ id }) => !hasMark(state.blocked_creators, user.id, id))
         .filter(({ handle, nickname }) => `${handle} ${nickname}`.toLowerCase().includes(keyword))
-        .sort((a, b) => followersOf(state, b.id) - followersOf(state, a.id));
+        .map((creator) => ({ creator, counts: creatorCounts(state, creator.id) }))
+        .sort((a, b) => b.counts[order] - a.counts[order])
+        .map(({ creator }) => creator);
       return sendPage(c, found, { show: (creator) => creatorListItem(state, user, creator) });
     })
     .get('/creators/:handle', (c) => {

@@ -39,7 +39,7 @@ test('search finds words anywhere in what a card shows, and tags as a whole', as
   const search = async (query: string) =>
     idsOf((await request('GET', `/search/chats?${query}`)).body.items);
   expect(await search('keyword=lighthouse%20maren')).toEqual(['maren-voss']);
-  expect(await search('tag=vampire')).toEqual(['lucien-marrow']);
+  expect(await search('tag=vampire')).toEqual(['lucien-marrow', 'count-orsolo']);
   expect(await search('tag=vamp')).toEqual([]);
 });
 

@@ -62,8 +62,10 @@ async function nearestSize(file: string, width: number, height: number): Promise
     if (!size || path.extname(entry) !== ext) return [];
     const [w, h] = [Number(size[1]), Number(size[2])];
     const covers = w >= (width || 0) && h >= (height || 0);
-    // One measure alone scales the whole picture, so a square of it will not do.
-    return covers && (w !== h || (width > 0 && height > 0)) ? [{ entry, area: w * h }] : [];
+    // One measure alone scales the whole picture, and a tall card wants it too: no square for them.
+    return covers && (w !== h || Math.max(width / height, height / width) < 1.5)
+      ? [{ entry, area: w * h }]
+      : [];
   });
   const best = sizes.sort((a, b) => a.area - b.area)[0];
   return best ? path.join(dir, best.entry) : file;

@@ -3,6 +3,7 @@
  *
  *   npx tsx scripts/draw-media              everything (videos need ffmpeg)
  *   npx tsx scripts/draw-media pictures     only pictures
+ *   npx tsx scripts/draw-media banners      only the banners
  *   npx tsx scripts/draw-media videos maren only videos whose path holds "maren"
  */
 import path from 'node:path';
@@ -11,7 +12,9 @@ import { creatorPictures } from '../../server/seed/pictures/creators';
 import { peoplePictures } from '../../server/seed/pictures/people';
 import { singlePictures } from '../../server/seed/pictures/singles';
 import { worldPictures, worldPortraits } from '../../server/seed/pictures/worlds';
+import { sketchPictures } from '../../server/seed/sketches';
 import { ensureChromium } from '../chromium';
+import { renderBanners } from './banners';
 import { renderPicture, type PictureFile } from './renderPictures';
 import { renderVideo } from './renderVideo';
 import { HEIGHT, WIDTH } from './scenes/sceneTypes';
@@ -39,7 +42,14 @@ function pictureFiles(): PictureFile[] {
     picture,
     square: true,
   }));
-  return [...chats, ...characters, ...creators, ...people];
+  const sketches = Object.entries(sketchPictures).flatMap(([chatId, pictures]) =>
+    pictures.map((picture, index) => ({
+      file: `chats/${chatId}/${index + 1}`,
+      picture,
+      modest: true,
+    })),
+  );
+  return [...chats, ...characters, ...creators, ...people, ...sketches];
 }
 
 async function onPages<T>(
@@ -59,12 +69,15 @@ async function main() {
   const [kind = 'all', only = ''] = process.argv.slice(2);
   const browser = await chromium.launch({ executablePath: ensureChromium() });
   try {
-    if (kind !== 'videos') {
+    if (kind === 'all' || kind === 'banners') {
+      console.info(`${await renderBanners(await browser.newPage(), MEDIA)} banners drawn`);
+    }
+    if (kind === 'all' || kind === 'pictures') {
       const files = pictureFiles().filter(({ file }) => file.includes(only));
       await onPages(browser, files, (page, file) => renderPicture(page, MEDIA, file));
       console.info(`${files.length} pictures drawn`);
     }
-    if (kind !== 'pictures') {
+    if (kind === 'all' || kind === 'videos') {
       for (const video of VIDEOS.filter(({ chatId }) => chatId.includes(only))) {
         await renderVideo(browser, MEDIA, video);
         console.info(`${video.chatId} filmed`);

@@ -45,7 +45,9 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
   const drift = moment ? Math.sin(time * 2 * Math.PI) : 0;
   const places = PLACES[picture.people.length] ?? [];
   const people = picture.people.map((look, index) => {
-    const { x, y, size } = places[index] ?? { x: 360, y: 420, size: 1 };
+    const place = places[index] ?? { x: 360, y: 420, size: 1 };
+    const { x, size } = place;
+    const y = picture.eyeLevel ?? place.y;
     const zoom = size * (picture.zoom ?? 1);
     const alone = picture.people.length === 1;
     const inward = alone ? (picture.turn ?? 0) : x < 340 ? 0.7 : x > 380 ? -0.7 : 0;

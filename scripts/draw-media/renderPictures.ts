@@ -11,6 +11,8 @@ export interface PictureFile {
   picture: Picture;
   /** Only the square around the face, for people shown in small circles. */
   square?: boolean;
+  /** One file of a middling size that serves everywhere. */
+  modest?: boolean;
   /** What the chance details grow from; the file's name unless given. */
   seed?: string;
   moment?: Moment;
@@ -23,8 +25,9 @@ interface Cut {
   from: { x: number; y: number; width: number; height: number };
 }
 
-function cutsOf({ picture, square }: PictureFile): Cut[] {
+function cutsOf({ picture, square, modest }: PictureFile): Cut[] {
   const whole = { x: 0, y: 0, width: WIDTH, height: HEIGHT };
+  if (modest) return [{ suffix: '', width: 540, height: 960, from: whole }];
   const face =
     picture.people.length === 1
       ? { x: 60, y: 96, width: 600, height: 600 }
@@ -50,7 +53,7 @@ export async function renderPicture(page: Page, folder: string, file: PictureFil
   );
   const shot = (await page.screenshot({ type: 'png' })).toString('base64');
   const encoded = await page.evaluate(
-    async ([source, cuts]) => {
+    async ([source, cuts, quality]) => {
       const image = new Image();
       image.src = `data:image/png;base64,${source}`;
       await image.decode();
@@ -61,12 +64,12 @@ export async function renderPicture(page: Page, folder: string, file: PictureFil
           if (!context) throw new Error('No canvas to scale the picture on');
           context.imageSmoothingQuality = 'high';
           context.drawImage(image, from.x, from.y, from.width, from.height, 0, 0, width, height);
-          const blob = await canvas.convertToBlob({ type: 'image/webp', quality: 0.88 });
+          const blob = await canvas.convertToBlob({ type: 'image/webp', quality });
           return Array.from(new Uint8Array(await blob.arrayBuffer()));
         }),
       );
     },
-    [shot, cutsOf(file)] as const,
+    [shot, cutsOf(file), file.modest ? 0.8 : 0.88] as const,
   );
   const target = path.join(folder, file.file);
   await mkdir(path.dirname(target), { recursive: true });

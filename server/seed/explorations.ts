@@ -1,5 +1,7 @@
 import type { ExplorationType } from '@/chat/chatRecords';
 
+import { sketchedChats } from './sketches';
+
 interface Exploration extends ExplorationType {
   /** In the order of the feed. */
   chatIds: string[];
@@ -34,6 +36,7 @@ export const explorations: Exploration[] = [
       'almost-famous-cats',
       'unknown-number',
       'bramwell-quill',
+      ...sketchedChats.map(({ id }) => id),
     ],
   },
   {

@@ -8,10 +8,11 @@ import { frontiers } from './characters/frontiers';
 import { mystery } from './characters/mystery';
 import { romance } from './characters/romance';
 import { worlds } from './characters/worlds';
-import { creators } from './creators';
+import { creators, type SeedCreator } from './creators';
 import { explorations } from './explorations';
 import { chatInReview, publishedChats } from './past/ownChats';
 import { creatorPictures } from './pictures/creators';
+import { sketchedChats } from './sketches';
 import type { Voice } from './seedRecords';
 import { toChat } from './toChat';
 
@@ -26,16 +27,25 @@ const authored = [
 ];
 
 /** With what the account with a past has made: its characters answer too. */
-const written = [...authored, ...publishedChats, chatInReview];
+const written = [...authored, ...sketchedChats, ...publishedChats, chatInReview];
 
+/** The characters with lines of their own. */
 export const seedChats: Chat[] = authored.map((chat) => toChat(chat));
 
-export const seedCreators = creators.map((creator) => ({
-  ...creator,
-  media: creatorPictures[creator.handle]
-    ? { profile: { id: `${creator.id}-profile`, url: `/creators/${creator.handle}.webp` } }
-    : null,
-}));
+/** With those who answer from their sheets. */
+export const allSeedChats: Chat[] = [...seedChats, ...sketchedChats.map((chat) => toChat(chat))];
+
+/** Whoever has no picture of their own shows their first character. */
+function pictureOf(creator: SeedCreator): string | undefined {
+  if (creatorPictures[creator.handle]) return `/creators/${creator.handle}.webp`;
+  const chat = sketchedChats.find(({ creator: handle }) => handle === creator.handle);
+  return chat && `/chats/${chat.id}/1.webp`;
+}
+
+export const seedCreators = creators.map((creator) => {
+  const url = pictureOf(creator);
+  return { ...creator, media: url ? { profile: { id: `${creator.id}-profile`, url } } : null };
+});
 
 /** What a user could say first, by chat id. */
 export const seedSuggestedMessages: Record<string, SuggestedMessage[]> = Object.fromEntries(

@@ -3,7 +3,7 @@ import path from 'node:path';
 import { seedComments } from './comments';
 import { seedCommenters } from './comments/people';
 import {
-  seedChats,
+  allSeedChats,
   seedCreators,
   seedExplorationFeeds,
   seedExplorationTypes,
@@ -12,7 +12,7 @@ import {
 } from './index';
 
 const mediaUrls = [
-  ...seedChats.flatMap(({ chat_media, characters = [] }) => [
+  ...allSeedChats.flatMap(({ chat_media, characters = [] }) => [
     ...chat_media.profiles,
     ...(chat_media.posters ?? []),
     ...(chat_media.promos ?? []).flatMap((promo) => [promo, ...(promo.subtitles ?? [])]),
@@ -28,15 +28,17 @@ test('every picture, video and subtitle that the seed names is there', () => {
 });
 
 test('no two chats or characters share an id', () => {
-  const chatIds = seedChats.map(({ id }) => id);
-  const characterIds = seedChats.flatMap(({ characters = [] }) => characters.map(({ id }) => id));
+  const chatIds = allSeedChats.map(({ id }) => id);
+  const characterIds = allSeedChats.flatMap(({ characters = [] }) =>
+    characters.map(({ id }) => id),
+  );
   expect(new Set(chatIds).size).toBe(chatIds.length);
   expect(new Set(characterIds).size).toBe(characterIds.length);
   expect(characterIds.filter((id) => !seedVoices[id])).toEqual([]);
 });
 
 test('every feed holds known chats, each once', () => {
-  const known = new Set(seedChats.map(({ id }) => id));
+  const known = new Set(allSeedChats.map(({ id }) => id));
   for (const { sort_by } of seedExplorationTypes) {
     const feed = seedExplorationFeeds[sort_by] ?? [];
     expect(feed.filter((id) => !known.has(id))).toEqual([]);
@@ -45,7 +47,7 @@ test('every feed holds known chats, each once', () => {
   }
 });
 
-test.each(seedChats.map((chat) => [chat.id, chat] as const))(
+test.each(allSeedChats.map((chat) => [chat.id, chat] as const))(
   '%s opens with narration and speech that close, and asks something at the end',
   (id, { messages = [] }) => {
     const opening = messages[0]?.content ?? '';

@@ -8,13 +8,14 @@ import {
 import { creators, type SeedCreator } from './creators';
 import { singlePictures } from './pictures/singles';
 import { worldPictures } from './pictures/worlds';
+import { sketchPictures } from './sketches';
 import type { SeedCharacter, SeedChat } from './seedRecords';
 
 const FILMED = new Set(['lucien-marrow', 'maren-voss', 'orla-seven']);
 const SUBTITLE_LANGUAGES = ['en', 'es'];
 
 function mediaOf(chatId: string): ChatMedia {
-  const pictures = singlePictures[chatId] ?? worldPictures[chatId] ?? [];
+  const pictures = singlePictures[chatId] ?? worldPictures[chatId] ?? sketchPictures[chatId] ?? [];
   const folder = `/chats/${chatId}`;
   const profiles = pictures.map((_, index) => ({
     id: `${chatId}-${index + 1}`,

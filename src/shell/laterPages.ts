@@ -22,6 +22,7 @@ export { SearchPage } from '@/discovery/search/SearchPage';
 export { SettingPage } from '@/profiles/settings/SettingPage';
 export { ShopPage } from '@/wallet/shop/ShopPage';
 export { ShopStripePage } from '@/wallet/checkout/ShopStripePage';
+export { ShortformViewerPage } from '@/discovery/shortform/ShortformViewerPage';
 export { SignedInLayout } from './main/SignedInLayout';
 export { TermsPage } from './terms/TermsPage';
 export { WorldDetailPage } from '@/worlds/detail/WorldDetailPage';

@@ -127,4 +127,6 @@ export interface Picture {
   turn?: number;
   /** 1 is head and shoulders. */
   zoom?: number;
+  /** How far below the upper edge the eyes are, where one cut has to suit every card. */
+  eyeLevel?: number;
 }

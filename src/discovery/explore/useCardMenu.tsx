@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Chat } from '@/chat/chatRecords';
 import { useChatModeration } from '@/comments/moderation/useChatModeration';
 import { markHere } from '@/core/navigation/here';
-import { SCREENS } from '@/core/navigation/screens';
+import { type Screen, SCREENS } from '@/core/navigation/screens';
 import { DrawerBox } from '@/design/modals/DrawerBox';
 import { useModalV2 } from '@/design/modals/useModalV2';
 
@@ -12,7 +12,10 @@ import { useModalV2 } from '@/design/modals/useModalV2';
 const FADE = 300;
 
 /** What a card offers against its chat. */
-export function useCardMenu({ id, name, tags, chat_media }: Chat) {
+export function useCardMenu(
+  { id, name, tags, chat_media }: Chat,
+  screen: Screen = SCREENS.EXPLORE,
+) {
   const { bottom } = useSafeAreaInsets();
   const menu = useModalV2({
     style: styles.backdrop,
@@ -20,7 +23,7 @@ export function useCardMenu({ id, name, tags, chat_media }: Chat) {
   });
   const { blockRow, reportRow, sheets } = useChatModeration({
     chat: { id, name, tags, picture: chat_media.profiles[0]?.url },
-    screen: SCREENS.EXPLORE,
+    screen,
   });
   const rows = [blockRow, reportRow].map((row) => ({
     ...row,

@@ -10,15 +10,17 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAuthMe } from '@/core/auth/authQueries';
 import { markHere } from '@/core/navigation/here';
-import { SCREENS } from '@/core/navigation/screens';
+import { type Screen, SCREENS } from '@/core/navigation/screens';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 
 interface StartChatOptions {
   chat: Chat;
-  getSwipeIndex: () => number;
+  /** Where the chat is started. */
+  entryPoint?: Screen;
+  /** Where that screen was opened. */
+  from?: string;
+  getSwipeIndex?: () => number;
 }
-
-const entryPoint = SCREENS.EXPLORE;
 
 function logChoice(action: 'last_chat' | 'new_chat' | 'close') {
   StatisticsFactory.getInstance().logEvent({
@@ -28,7 +30,12 @@ function logChoice(action: 'last_chat' | 'new_chat' | 'close') {
 }
 
 /** The way from a card into a conversation: the last one, or a new one with a persona. */
-export function useStartChat({ chat, getSwipeIndex }: StartChatOptions) {
+export function useStartChat({
+  chat,
+  entryPoint = SCREENS.EXPLORE,
+  from,
+  getSwipeIndex,
+}: StartChatOptions) {
   const { id, name, tags, persona, creator } = chat;
   const me = useAuthMe().data;
   const conversations = useGetConversations({ chat_ids: id });
@@ -53,9 +60,14 @@ export function useStartChat({ chat, getSwipeIndex }: StartChatOptions) {
   function start() {
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_SEND_MESSAGE,
-      properties: { source_screen: SCREENS.EXPLORE, chat_id: id, chat_name: name },
+      properties: {
+        source_screen: entryPoint,
+        chat_id: id,
+        chat_name: name,
+        ...(from && { from }),
+      },
       suggestEvent: {
-        page_name: SCREENS.EXPLORE,
+        page_name: entryPoint,
         event: { chats: [{ chat_id: id, tags, position: 0 }] },
       },
     });
@@ -68,7 +80,11 @@ export function useStartChat({ chat, getSwipeIndex }: StartChatOptions) {
     logChoice('last_chat');
     router.navigate({
       pathname: SCREENS.CHAT_ROOM,
-      params: { conversationId: last.id, entryPoint, swipeIndex: String(getSwipeIndex()) },
+      params: {
+        conversationId: last.id,
+        entryPoint,
+        ...(getSwipeIndex && { swipeIndex: String(getSwipeIndex()) }),
+      },
     });
     void beforeChat.closeSheet();
   }

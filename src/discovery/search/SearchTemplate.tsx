@@ -25,13 +25,13 @@ import { chooseTab, firstTab, isSearching } from './searchTabRules';
 import { getSearchTabs } from './searchTabs';
 import { SearchTags } from './SearchTags';
 
-interface SearchParams {
+type SearchParams = {
   tab?: string;
   /** Put into the field as if it had been typed. */
   query?: string;
   /** Changes with each request for a query, so that the same one counts again. */
   t?: string;
-}
+};
 
 /** The search: a field, tags, and a page for each order; before anything is typed, ideas. */
 export function SearchTemplate() {
@@ -39,7 +39,7 @@ export function SearchTemplate() {
   const cache = useQueryClient();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const params = useLocalSearchParams() as SearchParams;
+  const params = useLocalSearchParams<SearchParams>();
   const input = useRef<SearchInputHandle>(null);
   const [isTyping, setTyping] = useState(false);
   const [query, setQuery] = useState<string>();

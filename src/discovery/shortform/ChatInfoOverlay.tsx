@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
+import { Touchable } from '@/design/controls/Touchable';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Typography } from '@/design/Typography';
 
@@ -12,15 +13,23 @@ interface ChatInfoOverlayProps {
   avatarUrl?: string;
   characterName: string;
   biography?: string;
+  /** A press on the picture and the name. */
+  onPressInfo?: () => void;
 }
 
 /** Whose clip it is. Leaves room for the actions at the card's edge. */
-export function ChatInfoOverlay({ avatarUrl, characterName, biography }: ChatInfoOverlayProps) {
+export function ChatInfoOverlay(props: ChatInfoOverlayProps) {
+  const { avatarUrl, characterName, biography, onPressInfo } = props;
   const { t } = useTranslation();
 
   return (
-    <View style={styles.info} pointerEvents="none">
-      <View style={styles.row}>
+    <View style={styles.info} pointerEvents={onPressInfo ? 'box-none' : 'none'}>
+      <Touchable
+        disabled={!onPressInfo}
+        accessibilityRole={onPressInfo ? 'button' : 'none'}
+        onPress={onPressInfo}
+        style={styles.row}
+      >
         {avatarUrl ? (
           <ProfileImgLoadingComponent
             size={AVATAR}
@@ -35,7 +44,7 @@ export function ChatInfoOverlay({ avatarUrl, characterName, biography }: ChatInf
           </Typography>
           <Typography variant="profile1">{characterName}</Typography>
         </View>
-      </View>
+      </Touchable>
       {!!biography && (
         <Typography variant="bio" numberOfLines={2} ellipsizeMode="tail" lineHeight={17}>
           {biography}

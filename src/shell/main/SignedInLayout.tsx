@@ -57,6 +57,10 @@ export function SignedInLayout() {
           name={SCREENS.CHAT_ROOM_ENTERING}
           options={{ gestureEnabled: false, animation: 'fade', animationDuration: 200 }}
         />
+        <Stack.Screen
+          name={SCREENS.SHORTFORM_VIEWER}
+          options={{ animation: 'slide_from_bottom', gestureDirection: 'vertical' }}
+        />
       </Stack>
       <TapGuard />
       <NoticeSheets />

@@ -12,6 +12,9 @@ import { colors } from '@/design/colors';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { TabsV2 } from '@/design/tabs/TabsV2';
 import { Typography } from '@/design/Typography';
+import { BANNER_SLOT } from '@/discovery/banners/BannerApi';
+import { useSlotDelivery } from '@/discovery/banners/bannerQueries';
+import { SlotBanner } from '@/discovery/banners/SlotBanner';
 import { refreshBalances } from '@/wallet/pointQueries';
 import { useFirstPurchasePromotion } from '@/wallet/products/firstPurchase';
 import { useIapGetProducts } from '@/wallet/products/productQueries';
@@ -61,6 +64,7 @@ export function ShopTemplate() {
   const tab = (change.asked === params.tab ? change.tab : params.tab) ?? 'purchase';
   const Content = shopTabs.find(({ value }) => value === tab)?.Content;
   const { data: products } = useIapGetProducts();
+  const banner = useSlotDelivery(BANNER_SLOT.STORE_TOP).data?.item;
   const { isFirstPurchaseBonus } = useFirstPurchasePromotion();
   const [picked, setPicked] = useState<Product>();
   const linked = products?.find(({ id }) => id === productId);
@@ -108,6 +112,7 @@ export function ShopTemplate() {
         </Typography>
       )}
       <ShopHeader title={t('shop.title')} />
+      {banner && <SlotBanner delivery={banner} />}
       {!isFromCall && (
         <TabsV2
           tabs={shopTabs.map(({ value, label }) => ({ value, label: t(label) }))}

@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test';
+
+import { expect, settled, signIn, test } from './fixtures';
+
+async function openSearch(page: Page, name?: string) {
+  await signIn(page, name);
+  await page.getByTestId('tab-search').click();
+  await expect(page.getByText('Lucien Marrow').first()).toBeVisible();
+}
+
+const card = (page: Page, name: string) => page.getByTestId('chat-grid').getByText(name).first();
+
+test('whoever types finds a character, and whoever doesn’t is led on by a tag', async ({
+  page,
+  server,
+}) => {
+  await openSearch(page);
+  const field = page.getByRole('searchbox');
+  await field.click();
+  await page.getByText('Top creators').waitFor();
+  await field.fill('lighthouse');
+  await expect(card(page, 'Maren Voss')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Top' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: 'Vampire' }).click();
+  await expect(card(page, 'Count Orsolo')).toBeVisible();
+  await expect(page.getByText('Maren Voss')).toBeHidden();
+  await settled(server);
+});
+
+test('a late answer never replaces a newer one', async ({ page }) => {
+  await openSearch(page);
+  const slow = { method: 'GET', path: '/api/search/chats', delay: 3000, times: 1 };
+  await page.request.post('/__local/rules', { data: slow });
+  const field = page.getByRole('searchbox');
+  await field.fill('lighthouse');
+  await field.press('Enter');
+  await field.fill('florist');
+  await field.press('Enter');
+  await expect(card(page, 'Lucien Marrow')).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(card(page, 'Lucien Marrow')).toBeVisible();
+  await expect(page.getByText('Maren Voss')).toBeHidden();
+});
