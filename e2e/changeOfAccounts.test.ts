@@ -24,6 +24,7 @@ test('the next account sees nothing of the last one, also when the lists are slo
   await page.getByTestId('tab-explore').click();
   await page.getByTestId('tab-chat').click(); // asks again, and is answered after the sign-out
   await page.getByTestId('tab-my').click();
+  await page.getByTestId('my-more-button').click();
   await page.getByTestId('more-settings-item').click();
   await page.getByTestId('settings-logout-button').click();
   await page.getByRole('button', { name: 'Continue with Google' }).click();

@@ -130,7 +130,7 @@ test('services that hang or fail hold nothing up', async ({ page, server }) => {
 
 test('a double tap opens a screen and touches nothing on it', async ({ page, server }) => {
   await signIn(page);
-  await page.goto('/my');
+  await page.goto('/more');
   await page.getByTestId('more-settings-item').dblclick(); // adult content is switched on there
   const nsfw = page.getByRole('switch');
   await expect(nsfw).toBeVisible();

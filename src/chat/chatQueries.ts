@@ -3,6 +3,7 @@ import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
+import { markAllStale } from '@/core/network/markAllStale';
 import { removeRecordsOf } from '@/core/network/removeRecordsOf';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
@@ -203,6 +204,7 @@ export function useBlockChat() {
       ChatApi.blockChat(chatId, body),
     onSuccess: (_, { chatId, body }) => {
       if (body.block) removeRecordsOf({ chat: chatId });
+      else markAllStale();
       refresh(
         chatKeys.userChat(chatId),
         chatKeys.userChats(),

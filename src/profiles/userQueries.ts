@@ -11,7 +11,7 @@ import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import type { ConsentChange } from './consentRecords';
 import { creatorKeys } from './creators/creatorQueries';
 import { creatorSubjects } from './creators/creatorRecords';
-import { UserApi } from './UserApi';
+import { type FavoriteChat, UserApi } from './UserApi';
 
 const userKeys = {
   consent: ['userConsent'] as const,
@@ -82,7 +82,7 @@ export function useUserBlockedCreators(page_size = 20) {
 }
 
 export function useUserChatFavorites(page_size = 20) {
-  return useInfiniteCursor({
+  return useInfiniteCursor<FavoriteChat, { page_size: number }>({
     queryKey: chatKeys.userFavorites(),
     queryFn: (params) => UserApi.getChatFavorites(params),
     params: { page_size },

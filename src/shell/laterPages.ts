@@ -4,18 +4,24 @@
  * One file and not many, because the bundler puts what several share before the first screen.
  */
 export { ChatCommentsPage } from '@/comments/page/ChatCommentsPage';
+export { ChangeProfile } from '@/profiles/editProfile/ChangeProfile';
 export { ChatPage } from '@/chat/tab/ChatPage';
 export { ChatRoomEnteringPage } from '@/chat/entering/ChatRoomEnteringPage';
 export { ChatRoomPage } from '@/chat/room/ChatRoomPage';
 export { EarnUpToKepsPage } from '@/wallet/referral/EarnUpToKepsPage';
 export { CommentDetailPage } from '@/comments/detail/CommentDetailPage';
+export { CreatorDetailPage } from '@/profiles/creatorPage/CreatorDetailPage';
 export { ExplorePage } from '@/discovery/explore/ExplorePage';
+export { FollowingListPage } from '@/profiles/following/FollowingListPage';
+export { FriendDetailPage } from '@/profiles/friends/FriendDetailPage';
+export { FriendsPage } from '@/profiles/friends/FriendsPage';
 export { Index } from './tabs/Index';
 export { KepPromotionExpiredPage } from '@/wallet/expiring/KepPromotionExpiredPage';
 export { LoginSheet } from './signIn/LoginSheet';
 export { MainBottomNavigation } from './tabs/MainBottomNavigation';
+export { ManageBlocksPage } from '@/profiles/blocks/ManageBlocksPage';
 export { MorePage } from '@/profiles/more/MorePage';
-export { MoreTab } from '@/profiles/more/MoreTab';
+export { MyPage } from '@/profiles/creatorPage/MyPage';
 export { OnboardingGenresPage } from './onboarding/OnboardingGenresPage';
 export { OnboardingTagsPage } from './onboarding/OnboardingTagsPage';
 export { SearchPage } from '@/discovery/search/SearchPage';

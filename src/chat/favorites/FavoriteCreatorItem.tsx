@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { mediaUrl } from '@/core/network/mediaUrl';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Radius100Button } from '@/design/controls/Radius100Button';
-import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
+import { Touchable } from '@/design/controls/Touchable';
 import { Typography } from '@/design/Typography';
-import { CreatorNoneProfileImage } from '@/profiles/creators/CreatorNoneProfileImage';
+import { CreatorPicture } from '@/profiles/creators/CreatorPicture';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
+import { openCreator } from '@/profiles/creators/openCreator';
 import { useFollowToggle } from '@/profiles/creators/useFollowToggle';
 
 export const LIKER_HEIGHT = 64;
@@ -15,18 +15,11 @@ const PICTURE = 48;
 
 /** Someone who liked the chat. */
 export function FavoriteCreatorItem({ item }: { item: CreatorListItem }) {
-  const picture = item.media?.profile?.url;
-
   return (
     <View style={styles.row}>
-      {picture ? (
-        <ProfileImgLoadingComponent
-          size={PICTURE}
-          url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
-        />
-      ) : (
-        <CreatorNoneProfileImage name={item.nickname} size={PICTURE} fontSize={20} />
-      )}
+      <Touchable aria-label={item.nickname} onPress={() => openCreator(item.handle)}>
+        <CreatorPicture url={item.media?.profile?.url} name={item.nickname} size={PICTURE} />
+      </Touchable>
       <View style={styles.names}>
         <Typography variant="button2" numberOfLines={1}>
           {item.nickname}

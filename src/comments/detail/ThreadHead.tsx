@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ChatComment } from '@/chat/chatRecords';
 import type { CommentMenuItem } from '@/comments/item/CommentMenu';
 import { deleteItem, reportItem } from '@/comments/list/getCommentMenuItems';
-import { openCreator } from '@/comments/openCreator';
+import { openCreator } from '@/profiles/creators/openCreator';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { IcResetOutline24 } from '@/design/icons/reset';

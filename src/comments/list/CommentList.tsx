@@ -12,7 +12,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { ChatComment } from '@/chat/chatRecords';
 import { useUpdateChatStatistics } from '@/chat/useUpdateChatStatistics';
-import { openCreator } from '@/comments/openCreator';
+import { openCreator } from '@/profiles/creators/openCreator';
 import { useCommentActions } from '@/comments/useCommentActions';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';

@@ -5,7 +5,7 @@ import type { ChatComment } from '@/chat/chatRecords';
 import { useChatCommentReplies } from '@/comments/commentQueries';
 import { CommentItem } from '@/comments/list/CommentItem';
 import { CommentList, type CommentListHandle } from '@/comments/list/CommentList';
-import { openCreator } from '@/comments/openCreator';
+import { openCreator } from '@/profiles/creators/openCreator';
 import { useCommentActions } from '@/comments/useCommentActions';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';

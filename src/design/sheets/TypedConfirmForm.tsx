@@ -45,7 +45,7 @@ export function TypedConfirmForm({
   return (
     <View style={styles.form}>
       {picture}
-      <Typography variant="heading2" color="white" style={styles.title}>
+      <Typography variant="heading2" role="heading" color="white" style={styles.title}>
         {title}
       </Typography>
       <Typography variant="caption" color={colors.white[40]}>

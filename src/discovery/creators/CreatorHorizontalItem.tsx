@@ -8,11 +8,10 @@ import { Radius20Button } from '@/design/controls/Radius20Button';
 import { Touchable } from '@/design/controls/Touchable';
 import { formatNumber } from '@/design/format/formatNumber';
 import { Typography } from '@/design/Typography';
+import { CreatorPicture } from '@/profiles/creators/CreatorPicture';
+import { openCreator } from '@/profiles/creators/openCreator';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 import { useFollowToggle } from '@/profiles/creators/useFollowToggle';
-
-import { CreatorPicture } from './CreatorPicture';
-import { openCreator } from './openCreator';
 
 interface CreatorHorizontalItemProps {
   data: CreatorListItem;
@@ -29,13 +28,11 @@ export function CreatorHorizontalItem({ data, style }: CreatorHorizontalItemProp
   return (
     <View style={[styles.card, style]}>
       <Touchable
-        disabled={!openCreator}
-        accessibilityRole={openCreator ? 'button' : 'none'}
         activeOpacity={0.8}
-        onPress={() => openCreator?.(data.handle, SCREENS.SEARCH_TAB)}
+        onPress={() => openCreator(data.handle, SCREENS.SEARCH_TAB)}
         style={styles.creator}
       >
-        <CreatorPicture creator={data} size={50} fontSize={20} />
+        <CreatorPicture url={data.media?.profile?.url} name={data.nickname} size={50} />
         <Typography variant="profile3" numberOfLines={1} align="center" style={styles.name}>
           {data.nickname}
         </Typography>

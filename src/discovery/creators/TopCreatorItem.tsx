@@ -10,11 +10,11 @@ import { IcConnectionFill24 } from '@/design/icons/connection';
 import { IcFollowersFill12Custom } from '@/design/icons/followers';
 import { IcVerifiedFill14 } from '@/design/icons/verified';
 import { Typography } from '@/design/Typography';
+import { CreatorPicture } from '@/profiles/creators/CreatorPicture';
+import { openCreator } from '@/profiles/creators/openCreator';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 import { useFollowToggle } from '@/profiles/creators/useFollowToggle';
 
-import { CreatorPicture } from './CreatorPicture';
-import { openCreator } from './openCreator';
 import { rankColors } from './rankColors';
 
 interface TopCreatorItemProps {
@@ -31,15 +31,13 @@ export function TopCreatorItem({ rank, data }: TopCreatorItemProps) {
   return (
     <View style={styles.row}>
       <Touchable
-        disabled={!openCreator}
-        accessibilityRole={openCreator ? 'button' : 'none'}
-        onPress={() => openCreator?.(data.handle, SCREENS.SEARCH_TAB)}
+        onPress={() => openCreator(data.handle, SCREENS.SEARCH_TAB)}
         style={styles.creator}
       >
         <Typography variant="profile3" fontSize={14} color={tones.rank} style={styles.rank}>
           {rank}
         </Typography>
-        <CreatorPicture creator={data} size={40} fontSize={16} />
+        <CreatorPicture url={data.media?.profile?.url} name={data.nickname} size={40} />
         <View style={styles.texts}>
           <View style={styles.names}>
             <Typography

@@ -8,8 +8,8 @@ import { Touchable } from '@/design/controls/Touchable';
 import { LtrHorizontalScrollView } from '@/design/tabs/LtrHorizontalScrollView';
 import { Typography } from '@/design/Typography';
 import { CharacterItem } from '@/discovery/cards/CharacterItem';
-import { CreatorPicture } from '@/discovery/creators/CreatorPicture';
-import { openCreator } from '@/discovery/creators/openCreator';
+import { CreatorPicture } from '@/profiles/creators/CreatorPicture';
+import { openCreator } from '@/profiles/creators/openCreator';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 
 /** Both counts, or the one that there is. */
@@ -35,13 +35,8 @@ export function SearchFollowingItem({ data, from = SCREENS.SEARCH_TAB }: SearchF
 
   return (
     <View style={styles.item}>
-      <Touchable
-        disabled={!openCreator}
-        accessibilityRole={openCreator ? 'button' : 'none'}
-        onPress={() => openCreator?.(data.handle)}
-        style={styles.creator}
-      >
-        <CreatorPicture creator={data} size={44} fontSize={18} />
+      <Touchable onPress={() => openCreator(data.handle)} style={styles.creator}>
+        <CreatorPicture url={data.media?.profile?.url} name={data.nickname} size={44} />
         <View style={styles.texts}>
           <Typography variant="profile3" numberOfLines={1}>
             {data.nickname}

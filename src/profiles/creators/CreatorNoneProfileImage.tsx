@@ -14,7 +14,7 @@ export function CreatorNoneProfileImage({ name, size, fontSize }: CreatorNonePro
   const [initial = ''] = name; // a whole character, also one that takes two code units
   return (
     <View style={[styles.circle, { width: size, height: size, borderRadius: size / 2 }]}>
-      <Typography variant="profile1" fontSize={fontSize} color={colors.white[80]}>
+      <Typography variant="profile1" fontSize={fontSize} color={colors.white[60]}>
         {initial.toUpperCase()}
       </Typography>
     </View>
@@ -22,5 +22,5 @@ export function CreatorNoneProfileImage({ name, size, fontSize }: CreatorNonePro
 }
 
 const styles = StyleSheet.create({
-  circle: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.gray[10] },
+  circle: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.white[10] },
 });

@@ -17,6 +17,11 @@ export function setCreatorFollowStore(handle: string, isFollowing: boolean): voi
   follows.set(handle, isFollowing);
 }
 
+/** From here on each record says it itself. */
+export function forgetCreatorFollow(handle: string): void {
+  follows.set(handle, undefined);
+}
+
 /** The followed creators, read once after sign-in; what the user did meanwhile holds. */
 export function seedCreatorFollowStore(handles: string[]): void {
   for (const handle of handles) if (follows.get(handle) === undefined) follows.set(handle, true);

@@ -4,16 +4,22 @@ import { chatKeys } from '@/chat/chatQueries';
 import { chatSubjects } from '@/chat/chatRecords';
 import { conversationKeys } from '@/chat/conversationQueries';
 import { authKeys } from '@/core/auth/authQueries';
+import type { AuthMeUser } from '@/core/auth/authRecords';
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
+import { markAllStale } from '@/core/network/markAllStale';
 import { queryClient } from '@/core/network/queryClient';
 import { removeRecordsOf } from '@/core/network/removeRecordsOf';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
 import { CreatorApi } from './CreatorApi';
-import { setCreatorFollowStore } from './creatorFollowStore';
-import { type CreatorProfileUpdate, creatorSubjects } from './creatorRecords';
+import { forgetCreatorFollow, setCreatorFollowStore } from './creatorFollowStore';
+import {
+  type CreatorProfileItem,
+  type CreatorProfileUpdate,
+  creatorSubjects,
+} from './creatorRecords';
 
 export const creatorKeys = {
   profile: (handle: string) => ['creatorProfile', handle],
@@ -52,9 +58,17 @@ export function usePutCreatorProfile() {
   return useMutation({
     mutationFn: ({ handle, body }: { handle: string; body: CreatorProfileUpdate }) =>
       CreatorApi.putCreatorProfile(handle, body),
-    onSuccess: (_, { handle }) => {
-      refetch(authKeys.userInfo);
-      refetch(creatorKeys.profile(handle));
+    onSuccess: (_, { handle, body: { media: _media, ...texts } }) => {
+      // The user's page goes on under a new handle with what it showed under the old one.
+      const profile = queryClient.getQueryData<CreatorProfileItem>(creatorKeys.profile(handle));
+      const next = creatorKeys.profile(texts.handle ?? handle);
+      if (profile) queryClient.setQueryData(next, { ...profile, ...texts });
+      queryClient.setQueryData<AuthMeUser>(
+        authKeys.userInfo,
+        (user) => user && { ...user, ...texts },
+      );
+      // Records of every kind name their author.
+      void queryClient.invalidateQueries();
     },
   });
 }
@@ -105,7 +119,9 @@ export function usePostCreatorBlock() {
     mutationFn: ({ handle, body }: { handle: string; body: { block: boolean } }) =>
       CreatorApi.postCreatorBlock(handle, body),
     onSuccess: (_, { handle, body }) => {
+      forgetCreatorFollow(handle); // a block may have ended it
       if (body.block) removeRecordsOf({ creator: handle });
+      else markAllStale();
       for (const queryKey of [chatKeys.publicChats(), conversationKeys.lists]) {
         void queryClient.invalidateQueries({ queryKey });
       }

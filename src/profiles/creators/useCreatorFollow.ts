@@ -4,6 +4,7 @@ import { showToast } from '@/design/toasts/toast';
 import { useCreatorFollowStore } from './creatorFollowStore';
 import { isFollowUnderWay, usePostCreatorFollow } from './creatorQueries';
 import type { CreatorProfileItem } from './creatorRecords';
+import { FOLLOW_EVENT, FollowEventEmitter } from './followEvents';
 
 /** Until the profile is there, the button must not offer a follow that may exist already. */
 const unknownCreator = { handle: '', is_following: true };
@@ -20,7 +21,10 @@ export function useCreatorFollow({ data }: { data?: CreatorProfileItem }) {
       { handle: data.handle, body: { follow: !isFollowing } },
       {
         onSuccess: ({ is_following }) => {
-          if (!is_following) return;
+          if (!is_following) {
+            FollowEventEmitter.emit(FOLLOW_EVENT.REFRESH_FOLLOWING_LIST);
+            return;
+          }
           showToast({
             type: 'customSuccessToast',
             text1: t('character.creator.followedSuccessfully'),

@@ -2,13 +2,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { Cell } from '@/design/controls/Cell';
+import { Tag } from '@/design/controls/Tag';
 import { IcAnnouncementOutline24 } from '@/design/icons/announcement';
 import { IcDiscordFill24 } from '@/design/icons/discord';
+import { IcFollowersOutline24 } from '@/design/icons/followers';
 import { IcGiftOutline24 } from '@/design/icons/gift';
+import { IcHeartOutline24 } from '@/design/icons/heart';
 import { IcSettingsOutline24 } from '@/design/icons/settings';
 import { IcTranslateOutline24 } from '@/design/icons/translate';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { Typography } from '@/design/Typography';
+import { font } from '@/design/typographyStyles';
 import { AppLanguageBottomSheet } from '@/profiles/language/AppLanguageBottomSheet';
 
 import { useMoreMenu } from './useMoreMenu';
@@ -22,6 +26,23 @@ export function MoreTemplate() {
   return (
     <>
       <ScrollView>
+        <Cell
+          icon={<IcHeartOutline24 size={20} />}
+          label={label(t('more.likedCharacters'))}
+          subLabel={
+            <Tag style={styles.new} textStyle={styles.newText}>
+              {t('more.new')}
+            </Tag>
+          }
+          onPress={menu.navigateToLikedCharacters}
+          isBottomBorder
+        />
+        <Cell
+          icon={<IcFollowersOutline24 size={20} />}
+          label={label(t('more.following'))}
+          onPress={menu.navigateToFollowing}
+          isBottomBorder
+        />
         {menu.isPayUser && (
           <Cell
             icon={<IcGiftOutline24 size={20} />}
@@ -89,6 +110,8 @@ function NoticeIcon() {
 }
 
 const styles = StyleSheet.create({
+  new: { marginStart: 8, paddingVertical: 0, backgroundColor: colors.primary.pink },
+  newText: { ...font('PlusJakartaSans-Bold'), fontSize: 12 },
   language: { marginHorizontal: 16 },
   perFriend: { marginTop: 8 },
   marker: {

@@ -24,6 +24,8 @@ export function useMoreMenu() {
     openNotice: opener(notice[isJapanese ? 'ja' : 'en']),
     openDiscord: opener(community),
     isPayUser: !useAuthMe().data?.is_free,
+    navigateToLikedCharacters: () => router.push(SCREENS.FRIENDS),
+    navigateToFollowing: () => router.push(SCREENS.FOLLOWING_LIST),
     navigateToReferral: () => {
       router.push({ pathname: SCREENS.EARN_UP_TO_KEPS, params: { from: 'more' } });
       StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.TAP_REFERRER_MENU });

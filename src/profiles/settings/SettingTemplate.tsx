@@ -1,7 +1,9 @@
+import { router } from 'expo-router';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useAuthMe } from '@/core/auth/authQueries';
 import type { AuthMeUser } from '@/core/auth/authRecords';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
@@ -9,6 +11,7 @@ import { Cell } from '@/design/controls/Cell';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { IcAccountOutline24 } from '@/design/icons/account';
 import { IcAppleFill24 } from '@/design/icons/apple';
+import { IcResetOutline24 } from '@/design/icons/reset';
 import { IcGoogle24 } from '@/design/icons/google';
 import { IcLogoutOutline24 } from '@/design/icons/logout';
 import { IcWithdrawOutline24 } from '@/design/icons/withdraw';
@@ -48,6 +51,12 @@ export function SettingTemplate() {
           isBottomBorder
         />
         <NsfwCell />
+        <Cell
+          icon={<IcResetOutline24 size={20} />}
+          label={label(t('settings.manageBlocks'))}
+          onPress={() => router.push(SCREENS.MANAGE_BLOCKS)}
+          isBottomBorder
+        />
         <Cell
           testID="settings-logout-button"
           icon={<IcLogoutOutline24 size={20} />}

@@ -1,15 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, type TextInput, View } from 'react-native';
-
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { colors } from '@/design/colors';
-import { KepTextInput } from '@/design/controls/KepTextInput';
-import { Touchable } from '@/design/controls/Touchable';
-import { Typography } from '@/design/Typography';
-import { font } from '@/design/typographyStyles';
-
-/** The keyboard comes once the sheet has begun to move. */
-const FOCUS_DELAY = 50;
+import { TypedConfirmForm } from '@/design/sheets/TypedConfirmForm';
 
 interface Props {
   isRemoving: boolean;
@@ -17,73 +7,17 @@ interface Props {
   onRemove: () => void;
 }
 
-/** Deletes the account once the word for it has been typed. */
+/** Deletes the account. */
 export function UserWithdrawForm({ isRemoving, onClose, onRemove }: Props) {
-  const { t, isJapanese } = useTranslation();
-  const [typed, setTyped] = useState('');
-  const field = useRef<TextInput>(null);
-  const word = isJapanese ? '削除' : 'delete';
-  const isReady = typed === word && !isRemoving;
-
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-
+  const { t } = useTranslation();
   return (
-    <View style={styles.form}>
-      <Typography variant="heading2" role="heading" color="white" style={styles.title}>
-        {t('account.permanentlyDelete')}
-      </Typography>
-      <Typography variant="caption" color={colors.white[20]}>
-        {t('account.dataWarning')}
-      </Typography>
-      <KepTextInput
-        ref={field}
-        value={typed}
-        onChangeText={setTyped}
-        placeholder={word}
-        placeholderTextColor={colors.white[20]}
-        aria-label={t('account.enterDeleteToConfirm')}
-        autoCapitalize="none"
-        autoCorrect={false}
-        style={styles.field}
-      />
-      <Touchable
-        disabled={!isReady}
-        style={[styles.remove, isReady && styles.ready]}
-        onPress={onRemove}
-      >
-        <Typography variant="button1" color={isReady ? colors.white[100] : colors.black[100]}>
-          {t('account.deleteAccount')}
-        </Typography>
-      </Touchable>
-      <Touchable style={styles.back} onPress={onClose}>
-        <Typography variant="button1" color={colors.white[60]}>
-          {t('account.goBack')}
-        </Typography>
-      </Touchable>
-    </View>
+    <TypedConfirmForm
+      title={t('account.permanentlyDelete')}
+      description={t('account.dataWarning')}
+      buttonTitle={t('account.deleteAccount')}
+      isRunning={isRemoving}
+      onConfirm={onRemove}
+      onClose={onClose}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  form: { padding: 16 },
-  title: { marginBottom: 8, fontWeight: '700' },
-  field: {
-    marginVertical: 24,
-    padding: 0,
-    color: colors.white[100],
-    ...font('PlusJakartaSans-Bold'),
-    fontSize: 32,
-    lineHeight: 40,
-  },
-  remove: {
-    alignItems: 'center',
-    paddingVertical: 14,
-    borderRadius: 20,
-    backgroundColor: colors.white[20],
-  },
-  ready: { backgroundColor: colors.primary.pink },
-  back: { alignItems: 'center', marginTop: 4, padding: 12 },
-});

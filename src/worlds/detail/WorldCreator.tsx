@@ -13,7 +13,7 @@ import { formatNumber } from '@/design/format/formatNumber';
 import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { showToast } from '@/design/toasts/toast';
 import { Typography } from '@/design/Typography';
-import { openCreator } from '@/discovery/creators/openCreator';
+import { openCreator } from '@/profiles/creators/openCreator';
 import { useCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
 import { CreatorNoneProfileImage } from '@/profiles/creators/CreatorNoneProfileImage';
 import {
@@ -60,11 +60,7 @@ export function WorldCreator({ chat, creator, canFollow, refetchChat }: WorldCre
 
   return (
     <View style={styles.row}>
-      <Touchable
-        onPress={() => openCreator?.(handle, 'character-detail')}
-        disabled={!openCreator}
-        style={styles.creator}
-      >
+      <Touchable onPress={() => openCreator(handle, 'character-detail')} style={styles.creator}>
         {picture ? (
           <ProfileImgLoadingComponent
             size={PICTURE}

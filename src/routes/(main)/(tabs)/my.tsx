@@ -1,3 +1,3 @@
 import { later } from '@/shell/later';
 
-export default later((pages) => pages.MoreTab);
+export default later((pages) => pages.MyPage);

@@ -1,0 +1,3 @@
+import type { ScrollLink } from './types';
+
+export const scrollLink: ScrollLink = { attach: () => () => undefined };
