@@ -62,7 +62,8 @@ function ChatList({
       </ScrollView>
     );
   }
-  if (flatData?.length === 0) {
+  if (!flatData) return null; // a list that starts empty would not show what comes later
+  if (flatData.length === 0) {
     return (
       <NotContent
         title={t('chat.startConversation')}
@@ -75,7 +76,7 @@ function ChatList({
   }
   return (
     <LegendList
-      data={flatData ?? []}
+      data={flatData}
       keyExtractor={({ id }) => id}
       renderItem={({ item }: { item: Conversation }) => <ChatItem data={item} />}
       estimatedItemSize={CHAT_ITEM_HEIGHT}
