@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useGetConversation } from '@/chat/conversationQueries';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Typography } from '@/design/Typography';
@@ -25,7 +26,7 @@ export function ChatProfile({ conversationId }: { conversationId: string }) {
           @{chat.handle}
         </Typography>
       </View>
-      <ProfileBubble item={chat} style={styles.card} />
+      <ProfileBubble item={chat} from={SCREENS.CHAT_ROOM} style={styles.card} />
     </View>
   );
 }

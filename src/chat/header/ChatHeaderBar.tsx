@@ -34,6 +34,12 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
   const menu = useChatMenu(conversationId, conversation);
   const picture = conversation?.chat.media.profiles[0]?.url;
 
+  const openWorld = () =>
+    router.push({
+      pathname: SCREENS.WORLD_DETAIL,
+      params: { chatId: conversation?.chat.id, from: SCREENS.CHAT_ROOM },
+    });
+
   return (
     <View style={styles.bar}>
       <Touchable
@@ -43,28 +49,26 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
       >
         <IcAngleLeftOutline24 />
       </Touchable>
-      <View style={styles.profile}>
-        {conversation ? (
-          <>
-            {picture === undefined ? (
-              <CreatorNoneProfileImage name={conversation.chat.name} size={PICTURE} fontSize={15} />
-            ) : (
-              <ProfileImgLoadingComponent
-                size={PICTURE}
-                url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
-              />
-            )}
-            <Typography variant="profile3" numberOfLines={1} style={styles.name} role="heading">
-              {conversation.chat.name}
-            </Typography>
-          </>
-        ) : (
-          <>
-            <Skeleton width={PICTURE} height={PICTURE} borderRadius={PICTURE / 2} />
-            <Skeleton width={120} height={16} borderRadius={8} />
-          </>
-        )}
-      </View>
+      {conversation ? (
+        <Touchable role="link" onPress={openWorld} style={styles.profile}>
+          {picture === undefined ? (
+            <CreatorNoneProfileImage name={conversation.chat.name} size={PICTURE} fontSize={15} />
+          ) : (
+            <ProfileImgLoadingComponent
+              size={PICTURE}
+              url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
+            />
+          )}
+          <Typography variant="profile3" numberOfLines={1} style={styles.name} role="heading">
+            {conversation.chat.name}
+          </Typography>
+        </Touchable>
+      ) : (
+        <View style={styles.profile}>
+          <Skeleton width={PICTURE} height={PICTURE} borderRadius={PICTURE / 2} />
+          <Skeleton width={120} height={16} borderRadius={8} />
+        </View>
+      )}
       {!user?.is_free &&
         (conversation ? (
           <Touchable

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { SCREENS } from '@/core/navigation/screens';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import { Media } from '@/discovery/media/Media';
 
@@ -43,7 +44,12 @@ export function ConversationCardPoster({
             {isRender && (
               <>
                 <Animated.View style={rise}>
-                  <ProfileBubble item={item} isStaticCount style={styles.profile} />
+                  <ProfileBubble
+                    item={item}
+                    from={SCREENS.EXPLORE}
+                    isStaticCount
+                    style={styles.profile}
+                  />
                 </Animated.View>
                 <Animated.View style={[rise, later]}>
                   <IntroBubble
