@@ -5,7 +5,6 @@ const unbuilt = new Set<Screen>([
   SCREENS.CREATE_CHARACTER,
   SCREENS.NOTIFICATION_BOX,
   SCREENS.STORY_VIEW,
-  SCREENS.SHORTFORM_VIEWER,
 ]);
 
 /** Nothing leads to a screen that is still to come. Whoever builds one strikes it out above. */
