@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './fixtures';
+import { expect, passHints, signIn, test } from './fixtures';
 
 test('a creator is followed, shows their chats, and is gone everywhere once blocked', async ({
   page,
@@ -29,7 +29,8 @@ test('a creator is followed, shows their chats, and is gone everywhere once bloc
   await page.mouse.wheel(0, -600);
   await expect(share).toBeInViewport();
 
-  await press('More');
+  const bar = page.getByRole('heading', { name: 'Northbound' }).locator('..');
+  await bar.getByLabel('More').click();
   await press('Block this creator');
   await press('Block');
   await expect(page.getByText(/^Creator has been blocked/)).toBeVisible();
@@ -39,7 +40,8 @@ test('a creator is followed, shows their chats, and is gone everywhere once bloc
 
 test('one’s own page leads to the menu, and a deleted chat leaves it', async ({ page, server }) => {
   await signIn(page, 'Kit Larsen');
-  await page.getByTestId('tab-my').click();
+  await passHints(page);
+  await page.goto('/my');
   await expect(page.getByText('@kitlarsen')).toBeVisible();
   const pager = page.getByTestId('pager');
   const removed = pager.getByText('Plot Seven', { exact: true });
