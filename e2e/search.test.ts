@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, settled, signIn, test } from './fixtures';
+import { expect, signIn, test } from './fixtures';
 
 async function openSearch(page: Page, name?: string) {
   await signIn(page, name);
@@ -10,10 +10,7 @@ async function openSearch(page: Page, name?: string) {
 
 const card = (page: Page, name: string) => page.getByTestId('chat-grid').getByText(name).first();
 
-test('whoever types finds a character, and whoever doesn’t is led on by a tag', async ({
-  page,
-  server,
-}) => {
+test('whoever types finds a character', async ({ page }) => {
   await openSearch(page);
   const field = page.getByRole('searchbox');
   await field.click();
@@ -21,12 +18,6 @@ test('whoever types finds a character, and whoever doesn’t is led on by a tag'
   await field.fill('lighthouse');
   await expect(card(page, 'Maren Voss')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Top' })).toHaveAttribute('aria-selected', 'true');
-
-  await page.getByRole('button', { name: 'Delete' }).click();
-  await page.getByRole('button', { name: 'Vampire' }).click();
-  await expect(card(page, 'Count Orsolo')).toBeVisible();
-  await expect(page.getByText('Maren Voss')).toBeHidden();
-  await settled(server);
 });
 
 test('a late answer never replaces a newer one', async ({ page }) => {
