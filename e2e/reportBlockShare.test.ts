@@ -96,7 +96,8 @@ test('a friend’s sign-up is told once a day', async ({ page }) => {
   const notice = page.getByText('Someone just signed up using your link!');
   await arrive();
   await expect(notice).toBeVisible();
-  await press(page, 'OK');
+  await press(page, 'See details');
+  await expect(page).toHaveURL(/shop\?tab=history/);
   await expect(notice).toBeHidden();
   await arrive();
   await page.waitForTimeout(500);
