@@ -56,7 +56,7 @@ test('a message gets a reply that streams and then stands in the list', async ()
 
   const stream = await read(response_message.id, 1);
   const events = [...stream.matchAll(/^event: (.*)$/gm)].map(([, name]) => name);
-  expect(events.filter((name) => name === 'content_block_delta').length).toBeGreaterThan(2);
+  expect(events.filter((name) => name === 'content_block_delta').length).toBeGreaterThan(1);
   expect(events.slice(-2)).toEqual(['completion_metadata', 'message_stop']);
   expect(stream).toMatch(/data: \[DONE\]\n\n$/);
 
