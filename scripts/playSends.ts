@@ -52,6 +52,10 @@ function pick<T>(random: Random, items: readonly T[]): T {
   return items[Math.floor(random() * items.length)] as T;
 }
 
+/** The texts of the user's messages; characters may repeat them. */
+const saidIn = (state: RunningServer['state'], { id }: Room) =>
+  messagesOf(state, id).flatMap(({ role, content }) => (role === 'user' ? [content] : []));
+
 /** One phone with a bad network, and a second one in the same hands. */
 class Player {
   readonly faults: string[] = [];
@@ -170,7 +174,7 @@ class Player {
     const { state, url } = this.server;
     await this.isAnswered(room);
     const { access_token: token } = openSession(state, this.name);
-    this.erased.push(...messagesOf(state, room.id).map(({ content }) => content));
+    this.erased.push(...saidIn(state, room));
     await request(`${url}/api/conversations/${room.id}`, 'DELETE', undefined, token);
     await this.type('anybody?');
     await this.page.getByRole('button', { name: 'Send', exact: true }).last().click();
@@ -219,10 +223,7 @@ class Player {
         this.faults.push(`${room.name}: the last answer is missing`);
     }
 
-    const sent = this.rooms
-      .flatMap(({ id }) => messagesOf(state, id))
-      .filter(({ role }) => role === 'user')
-      .map(({ content }) => content);
+    const sent = this.rooms.flatMap((room) => saidIn(state, room));
     for (const text of this.said.keys()) {
       const times = sent.filter((content) => content.includes(text)).length;
       const wasErased = this.erased.some((content) => content.includes(text));
