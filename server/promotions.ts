@@ -21,6 +21,7 @@ import { now } from './clock';
 import { credit, type Currency, isBooked } from './ledger';
 import type { LocalServer } from './server';
 import type { State } from './state';
+import { languageOf, wordsIn } from './words';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
@@ -117,8 +118,9 @@ function streakOf(state: State, userId: string, offer: Offer): DailyCheckInRewar
   let before = 0;
   while (isGranted(before + 1)) before++;
   const today = before % STREAK.length;
+  const { day } = wordsIn(languageOf(state, userId));
   return STREAK.map((point_amount, index) => ({
-    label: `Day ${index + 1}`,
+    label: day(index + 1),
     point_amount,
     today: index === today,
     is_granted: index < today || (index === today && isGranted(0)),

@@ -51,12 +51,14 @@ export function PointItem({ name, sale, iap, promotion, onPressPurchase, style }
           </Tag>
         )}
       </View>
-      <View style={[styles.row, styles.price]}>
-        <Typography variant="smallCaption" color={colors.white[40]} style={styles.before}>
-          {formatPriceBeforeSale(iap, sale)}
-        </Typography>
-        <SaleBadge percent={Math.round(sale)} />
-        <Typography variant="heading3">{formatIapDisplayPrice(iap)}</Typography>
+      <View style={styles.purchase}>
+        <View style={[styles.row, styles.price]}>
+          <Typography variant="smallCaption" color={colors.white[40]} style={styles.before}>
+            {formatPriceBeforeSale(iap, sale)}
+          </Typography>
+          <SaleBadge percent={Math.round(sale)} />
+          <Typography variant="heading3">{formatIapDisplayPrice(iap)}</Typography>
+        </View>
         {onPressPurchase && (
           <Touchable
             onPress={onPressPurchase}
@@ -104,7 +106,9 @@ const styles = StyleSheet.create({
   amount: { marginStart: -4 },
   tag: { backgroundColor: colors.primary.pink },
   tagText: { ...font('PlusJakartaSans-Bold'), fontSize: 12 },
-  price: { justifyContent: 'flex-end' },
+  purchase: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Long words wrap beside the button, which keeps its place.
+  price: { flex: 1, justifyContent: 'flex-end', rowGap: 4 },
   before: { fontSize: 13, textDecorationLine: 'line-through' },
   get: {
     justifyContent: 'center',
