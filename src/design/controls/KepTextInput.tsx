@@ -10,5 +10,15 @@ export interface KepTextInputProps extends TextInputProps {
 /** The system's text field, aligned with the direction of the layout. */
 export function KepTextInput({ style, ...rest }: KepTextInputProps) {
   const { isRtl } = useRtl();
-  return <TextInput {...rest} style={[{ textAlign: isRtl ? 'right' : 'left' }, style]} />;
+  return (
+    <TextInput
+      {...rest}
+      style={[
+        { textAlign: isRtl ? 'right' : 'left' },
+        // A browser takes the direction from the text, and sets the hint of an empty field from left to right.
+        isRtl && rest.value === '' && { writingDirection: 'rtl' },
+        style,
+      ]}
+    />
+  );
 }
