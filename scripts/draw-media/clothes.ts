@@ -1,13 +1,13 @@
 import type { Garment, Look } from '../../server/seed/pictures/pictureRecords';
 import { darker, lighter, round, times } from './svg';
 
-const NECK = { slight: 40, soft: 46, lean: 50, broad: 57 };
-const SHOULDERS = { slight: 152, soft: 172, lean: 184, broad: 204 };
+const NECK = { slight: 40, soft: 46, lean: 50, broad: 57, stout: 70 };
+const SHOULDERS = { slight: 152, soft: 172, lean: 184, broad: 204, stout: 218 };
 
 export function bodyOutline({ build }: Look): string {
   const w = SHOULDERS[build];
   const n = NECK[build] + 4;
-  return `M${-n},150C${-n - 6},204 ${-w * 0.6},202 ${-w},236C${-w - 38},258 ${-w - 48},360 ${-w - 58},560L${-w - 64},1000L${w + 64},1000
+  return `M${-n},150C${-n - 6},204 ${-w * 0.6},202 ${-w},236C${-w - 38},258 ${-w - 48},360 ${-w - 58},560L${-w - 64},1000L${w + 64},1500
     L${w + 58},560C${w + 48},360 ${w + 38},258 ${w},236C${w * 0.6},202 ${n + 6},204 ${n},150Z`;
 }
 
@@ -79,7 +79,7 @@ const GARMENTS: Record<Garment, (cloth: Cloth) => string> = {
   cloak: (cloth) => `<path d="M-46,150L0,300L46,150Z" fill="${cloth.accent}"/>
     <path d="M-56,146C-130,176 -180,220 -200,260C-120,300 -50,310 -10,296C-40,250 -56,200 -56,146Z" fill="${cloth.light}"/>
     <path d="M56,146C130,176 180,220 200,260C120,300 50,310 10,296C40,250 56,200 56,146Z" fill="${cloth.main}" stroke="${cloth.dark}" stroke-width="3"/>
-    <path d="M-10,296Q-70,600 -40,1000M10,296Q60,640 110,1000" stroke="${cloth.dark}" stroke-width="7" fill="none"/>
+    <path d="M-10,296Q-70,600 -40,1000M10,296Q60,640 110,1500" stroke="${cloth.dark}" stroke-width="7" fill="none"/>
     <circle cy="300" r="21" fill="${cloth.accent}"/><circle cx="-5" cy="295" r="8" fill="#fff" opacity=".55"/>`,
   armour: (
     cloth,
@@ -107,7 +107,7 @@ export function clothes(look: Look, id: string): string {
   };
   return `<clipPath id="${id}b"><path d="${bodyOutline(look)}"/></clipPath>
     <path d="${bodyOutline(look)}" fill="${colour}"/><g clip-path="url(#${id}b)">
-    <g filter="url(#soft10)"><path d="M${-w * 0.72},330C${-w * 0.7},460 ${-w * 0.86},640 ${-w * 0.7},1000M${w * 0.72},330C${w * 0.7},460 ${w * 0.86},640 ${w * 0.7},1000" stroke="${cloth.dark}" stroke-width="24" fill="none" opacity=".75"/>
+    <g filter="url(#soft10)"><path d="M${-w * 0.72},330C${-w * 0.7},460 ${-w * 0.86},640 ${-w * 0.7},1000M${w * 0.72},330C${w * 0.7},460 ${w * 0.86},640 ${w * 0.7},1500" stroke="${cloth.dark}" stroke-width="24" fill="none" opacity=".75"/>
     <path d="M${-w * 0.9},262Q${-w * 0.5},226 -70,214" stroke="${lighter(colour, 0.35)}" stroke-width="17" fill="none" opacity=".55"/></g>
     ${GARMENTS[kind](cloth)}
     <ellipse cy="176" rx="108" ry="66" fill="${darker(colour, 0.8)}" opacity=".42" filter="url(#soft14)"/></g>`;

@@ -1,6 +1,7 @@
 import type { Extra, Look } from '../../server/seed/pictures/pictureRecords';
+import { headOf } from './face';
 import { HAIR, SKIN } from './palette';
-import { darker, lighter, ribbon, times } from './svg';
+import { darker, lighter, ribbon, round, times } from './svg';
 
 interface Layers {
   /** Behind the hair. */
@@ -115,18 +116,35 @@ export function extrasOf(look: Look): Required<Layers> {
   return layers;
 }
 
-export function ears(look: Look): string {
+/** Turned away, one ear hides behind the head. */
+export function ears(look: Look, turn: number): string {
   const { base, shade } = SKIN[look.skin];
+  const both = (draw: string) =>
+    [-1, 1]
+      .map(
+        (side) =>
+          `<g transform="translate(${round(-side * (7 + Math.max(0, side * turn) * 20))},4) scale(${side},1)">${draw}</g>`,
+      )
+      .join('');
   return look.extras?.includes('pointedEars')
-    ? pair(
+    ? both(
         `<path d="M94,30C120,28 150,-20 190,-74C150,-64 112,-50 96,-30Z" fill="${base}"/><path d="M104,16C122,8 142,-20 166,-52C140,-40 116,-30 104,-18Z" fill="${shade}" opacity=".6"/>`,
       )
-    : pair(
+    : both(
         `<path d="M96,-18C122,-36 130,0 116,26C110,42 98,40 95,32Z" fill="${base}"/><path d="M104,-8C118,-14 118,10 106,24" stroke="${shade}" stroke-width="5" fill="none" opacity=".7"/>`,
       );
 }
 
-export function beardOf(look: Look): string {
+export function beardOf(look: Look, turn: number): string {
+  const { jaw, length } = headOf(look);
+  const drawn = beard(look);
+  return (
+    drawn &&
+    `<g transform="translate(${round(turn * 17)},${round((length - 146) * 0.3)}) scale(${round(Math.min(1.12, 0.5 + jaw * 0.006) * 100) / 100},${round((0.4 + (length * 0.6) / 146) * 100) / 100})">${drawn}</g>`
+  );
+}
+
+function beard(look: Look): string {
   if (!look.beard) return '';
   const { dark, base, light } = HAIR[look.hair.colour];
   const moustache = `<path d="M0,58C-14,50 -40,62 -50,80C-34,82 -14,78 0,68C14,78 34,82 50,80C40,62 14,50 0,58Z" fill="${base}"/><path d="M-8,60Q-28,62 -42,76M8,60Q28,62 42,76" stroke="${light}" stroke-width="3" fill="none" opacity=".5"/>`;
@@ -147,6 +165,6 @@ export function beardOf(look: Look): string {
         [x * 0.6, end],
       ],
       13,
-    )}" fill="${index % 2 ? dark : light}" opacity="${index % 2 ? 0.45 : 0.28}"/>`;
+    )}" fill="${index % 2 ? dark : light}" opacity="${index % 2 ? 0.3 : 0.2}"/>`;
   })}${moustache}`;
 }

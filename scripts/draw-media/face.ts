@@ -1,6 +1,6 @@
-import type { Look, Mood } from '../../server/seed/pictures/pictureRecords';
+import type { Face, Look, Mood } from '../../server/seed/pictures/pictureRecords';
 import { HAIR, SKIN } from './palette';
-import { between, darker, lighter, mix, randomFrom, round, times } from './svg';
+import { darker, lighter, mix, randomFrom, round, times } from './svg';
 
 /** What moves in a video; a picture holds it still. */
 export interface Motion {
@@ -14,126 +14,237 @@ const round2 = (value: number) => Math.round(value * 100) / 100;
 
 export const STILL: Motion = { eyesOpen: 1, sway: 0 };
 
-const JAW = {
-  slight: { cheek: 100, jaw: 72, chin: 22, length: 141 },
-  soft: { cheek: 105, jaw: 82, chin: 32, length: 138 },
-  lean: { cheek: 98, jaw: 74, chin: 24, length: 147 },
-  broad: { cheek: 102, jaw: 83, chin: 36, length: 149 },
+type Chance = { [Part in keyof Face]: readonly Face[Part][] };
+
+const ANYONE = {
+  eyes: ['almond', 'round', 'narrow', 'hooded', 'drooping', 'upturned'],
+  nose: ['button', 'straight', 'hooked', 'broad', 'long', 'upturned'],
+  mouth: ['even', 'full', 'thin', 'wide', 'small'],
+} as const;
+const WOMEN: Chance = {
+  ...ANYONE,
+  head: ['oval', 'round', 'heart', 'long', 'oval'],
+  brows: ['soft', 'arched', 'straight'],
+};
+const MEN: Chance = {
+  ...ANYONE,
+  head: ['square', 'long', 'oval', 'gaunt', 'round'],
+  brows: ['straight', 'angled', 'soft'],
+  mouth: ['even', 'thin', 'wide'],
 };
 
-/** Small differences, so that no two people share a face. */
-function traitsOf({ eyes, hair, skin, wears }: Look) {
-  const random = randomFrom(`${eyes}${hair.colour}${skin}${wears.kind === 'gown' ? 'g' : ''}`);
+export const isWoman = ({ build, sex }: Look) =>
+  sex ? sex === 'woman' : build === 'slight' || build === 'soft';
+
+export function faceOf(look: Look): Face {
+  const { eyes, hair, skin, build } = look;
+  const random = randomFrom(`${eyes}${hair.colour}${skin}${build}`);
+  const chance = isWoman(look) ? WOMEN : MEN;
+  const one = <T>(options: readonly T[]): T => options[Math.floor(random() * options.length)] as T;
   return {
-    width: between(random, -4, 3),
-    eyeSize: between(random, 0.98, 1.14),
-    eyeSlant: between(random, -5, 4),
-    noseLength: between(random, 0.9, 1.1),
-    mouthWidth: between(random, 0.88, 1.14),
+    head: build === 'stout' ? one(['round', 'pear']) : one(chance.head),
+    eyes: one(chance.eyes),
+    brows: one(chance.brows),
+    nose: one(chance.nose),
+    mouth: one(chance.mouth),
+    ...look.face,
   };
 }
 
-const isFeminine = ({ build }: Look) => build === 'slight' || build === 'soft';
-
-/** The head's outline; the eyes stand on y = 0. */
-export function headOutline(look: Look): string {
-  const { build } = look;
-  const traits = traitsOf(look);
-  const { jaw, chin, length, ...rest } = JAW[build];
-  const cheek = rest.cheek + traits.width;
-  return `M${-cheek},-34C${-cheek - 1},18 ${-jaw - 8},52 ${-jaw},76C${-jaw * 0.84},${length - 32} ${-chin - 8},${length} 0,${length}
-    C${chin + 8},${length} ${jaw * 0.84},${length - 32} ${jaw},76C${jaw + 8},52 ${cheek + 1},18 ${cheek},-34
-    C${cheek},-122 62,-168 0,-168C-62,-168 ${-cheek},-122 ${-cheek},-34Z`;
+interface Head {
+  temple: number;
+  cheek: number;
+  jaw: number;
+  chin: number;
+  length: number;
 }
 
-const SHUT_EYES: Mood[] = ['grin'];
+const HEADS: Record<Face['head'], Head> = {
+  oval: { temple: 98, cheek: 99, jaw: 76, chin: 28, length: 136 },
+  round: { temple: 103, cheek: 110, jaw: 89, chin: 34, length: 130 },
+  square: { temple: 101, cheek: 103, jaw: 90, chin: 46, length: 145 },
+  long: { temple: 92, cheek: 90, jaw: 74, chin: 34, length: 160 },
+  heart: { temple: 107, cheek: 104, jaw: 66, chin: 17, length: 132 },
+  gaunt: { temple: 97, cheek: 97, jaw: 66, chin: 34, length: 152 },
+  pear: { temple: 96, cheek: 109, jaw: 99, chin: 46, length: 140 },
+};
+
+export const headOf = (look: Look) => HEADS[faceOf(look).head];
+
+/** The head's outline; the eyes stand on y = 0. `turn` is -1 to 1, to the viewer's right. */
+export function headOutline(look: Look, turn = 0): string {
+  const { temple, cheek, jaw, chin, length } = headOf(look);
+  const tip = turn * 22;
+  const half = (side: 1 | -1) => {
+    const away = Math.max(0, side * turn);
+    const x = (value: number, shift = 0) => round(side * value + turn * shift);
+    return {
+      temple: x(temple - away * 5),
+      socket: x(Math.min(temple, cheek) - away * 13),
+      bone: x(cheek - away * 9),
+      above: x(jaw - away * 8 + (cheek - jaw) * 0.36, 7),
+      jaw: x(jaw - away * 8, 9),
+      below: x(jaw - away * 8 - (cheek - jaw) * 0.4 - 3, 11),
+      chin: x(chin, 22),
+    };
+  };
+  const [left, right] = [half(-1), half(1)];
+  const corner = length * 0.54;
+  const [high, low] = [round(corner - 24), round(corner + (length - corner) * 0.42)];
+  return `M${left.temple},-44C${left.temple},-20 ${left.socket},-8 ${left.bone},18C${left.bone},34 ${left.above},${high} ${left.jaw},${round(corner)}
+    C${left.below},${low} ${left.chin},${length} ${round(tip)},${length}C${right.chin},${length} ${right.below},${low} ${right.jaw},${round(corner)}
+    C${right.above},${high} ${right.bone},34 ${right.bone},18C${right.socket},-8 ${right.temple},-20 ${right.temple},-44
+    C${right.temple},-124 62,-168 0,-168C-62,-168 ${left.temple},-124 ${left.temple},-44Z`;
+}
+
+/** Heights of the lids and the outer corner, and how wide the eye is. */
+const EYES: Record<Face['eyes'], { top: number; bottom: number; corner: number; width: number }> = {
+  almond: { top: -20, bottom: 13, corner: -6, width: 1.04 },
+  round: { top: -26, bottom: 18, corner: -1, width: 0.98 },
+  narrow: { top: -12, bottom: 10, corner: -7, width: 1.06 },
+  hooded: { top: -14, bottom: 13, corner: -2, width: 1.02 },
+  drooping: { top: -19, bottom: 15, corner: 6, width: 1.02 },
+  upturned: { top: -18, bottom: 12, corner: -13, width: 1.06 },
+};
 
 function eye(look: Look, motion: Motion, turn: number, id: string): string {
   const tones = SKIN[look.skin];
-  const lash = look.skin === 'ghost' ? '#2e5877' : darker(HAIR[look.hair.colour].dark, 0.55);
-  const feminine = isFeminine(look);
-  const shut = SHUT_EYES.includes(look.mood) || motion.eyesOpen < 0.2;
-  if (shut) {
-    const arch = SHUT_EYES.includes(look.mood) ? -15 : 9;
-    return `<path d="M-25,2Q2,${arch * 1.6} 29,-1" fill="none" stroke="${lash}" stroke-width="5.5" stroke-linecap="round"/>
-      ${feminine ? `<path d="M27,-1l9,-5" stroke="${lash}" stroke-width="3.5" stroke-linecap="round"/>` : ''}`;
+  const woman = isWoman(look);
+  const { eyes } = faceOf(look);
+  const { top: lid, bottom, corner } = EYES[eyes];
+  const hairy = darker(HAIR[look.hair.colour].dark, 0.55);
+  const lash =
+    look.skin === 'ghost' ? '#2e5877' : woman ? hairy : mix(tones.shade, '#1a0f18', 0.72);
+  if (look.mood === 'grin' || motion.eyesOpen < 0.2) {
+    const arch = look.mood === 'grin' ? -17 : 9;
+    return `<path d="M-26,3Q2,${arch * 1.6} 29,${corner / 2}" fill="none" stroke="${lash}" stroke-width="${woman ? 6 : 5}" stroke-linecap="round"/>
+      ${woman ? `<path d="M27,${corner / 2}l9,-6" stroke="${lash}" stroke-width="3.5" stroke-linecap="round"/>` : ''}
+      <path d="M-18,16Q4,21 22,13" fill="none" stroke="${tones.shade}" stroke-width="2.5" opacity=".5" stroke-linecap="round"/>`;
   }
-  const droop = look.mood === 'stern' ? 4 : look.mood === 'smirk' ? 3 : 0;
-  const wide = look.mood === 'wonder' ? 4 : 0;
-  const top = round((-21 + droop - wide) * motion.eyesOpen + (feminine ? 0 : 4));
-  const white = `M-26,6C-19,${top + 4} 6,${top - 5} 28,-5C23,11 -10,17 -26,6Z`;
+  const mood = { stern: 4, smirk: 3, wonder: -5, calm: 1, smile: 0, shy: 1 }[look.mood];
+  const top = round((lid + mood) * motion.eyesOpen);
+  const white = `M-27,6C-19,${top + 3} 7,${top - 6} 29,${corner}C23,${bottom - 1} -10,${bottom + 4} -27,6Z`;
   const glowing = look.skin === 'android';
+  const upper = `M-28,7C-20,${top + 2} 6,${top - 8} 30,${corner}`;
+  const crease = eyes === 'hooded' ? 3 : 9;
   return `<clipPath id="${id}"><path d="${white}"/></clipPath>
     <path d="${white}" fill="${glowing ? '#cfdcff' : '#fbf6f3'}"/>
     <g clip-path="url(#${id})">
-      <g transform="translate(${turn * 6 + 1},-3)">
-        <circle r="15.5" fill="${darker(look.eyes, 0.62)}"/>
-        <circle r="13.6" fill="${look.eyes}"/>
+      <g transform="translate(${round(turn * 7 + 1)},${eyes === 'round' ? -3 : -2})">
+        <circle r="15.5" fill="${darker(look.eyes, 0.62)}"/><circle r="13.6" fill="${look.eyes}"/>
         <ellipse cy="6" rx="10" ry="7" fill="${lighter(look.eyes, 0.5)}" opacity=".75"/>
-        <circle r="6.6" fill="${glowing ? '#eaffff' : '#120c18'}"/>
+        <circle r="6.8" fill="${glowing ? '#eaffff' : '#120c18'}"/>
       </g>
-      <path d="M-30,6C-20,${top} 6,${top - 9} 32,-7L32,2C8,${top + 4} -18,${top + 12} -30,12Z" fill="#2a1633" opacity=".38"/>
+      <path d="${upper}L32,${corner + 8}C8,${top + 4} -18,${top + 12} -30,13Z" fill="#2a1633" opacity=".35"/>
     </g>
-    <circle cx="${turn * 6 - 4}" cy="-9" r="4.2" fill="#fff"/><circle cx="${turn * 6 + 7}" cy="3" r="2" fill="#fff" opacity=".8"/>
-    <path d="M-29,8C-22,${top + 1} 5,${top - 11} ${feminine ? '37,-12' : '31,-6'}C12,${top} -17,${top + 4} -29,8Z" fill="${lash}"/>
-    <path d="M-12,13Q10,17 25,2" fill="none" stroke="${mix(tones.shade, lash, 0.45)}" stroke-width="1.8" opacity=".6" stroke-linecap="round"/>
-    <path d="M-20,${top - 4}Q4,${top - 17} 31,${top + 2}" fill="none" stroke="${tones.shade}" stroke-width="2.4" opacity=".7" stroke-linecap="round"/>`;
+    <circle cx="${round(turn * 7 - 4)}" cy="-8" r="4.2" fill="#fff"/><circle cx="${round(turn * 7 + 7)}" cy="4" r="2" fill="#fff" opacity=".8"/>
+    ${
+      woman
+        ? `<path d="M-29,8C-22,${top + 1} 5,${top - 12} 38,${corner - 7}C14,${top + 1} -17,${top + 4} -29,8Z" fill="${lash}"/>`
+        : `<path d="${upper}" fill="none" stroke="${lash}" stroke-width="4.4" stroke-linecap="round"/>`
+    }
+    <path d="M-14,${bottom + 1}Q8,${bottom + 4} 24,${corner + 8}" fill="none" stroke="${mix(tones.shade, lash, 0.3)}" stroke-width="1.8" opacity=".55" stroke-linecap="round"/>
+    <path d="M-21,${top - crease / 2}Q4,${top - crease - 9} 32,${corner - crease}" fill="none" stroke="${tones.shade}" stroke-width="${eyes === 'hooded' ? 6 : 2.6}" opacity=".65" stroke-linecap="round"/>`;
 }
 
 const BROW_LEAN: Record<Mood, [lean: number, lift: number]> = {
   smile: [2, -1],
-  smirk: [-6, 1],
+  smirk: [-5, 1],
   grin: [4, -6],
   calm: [-1, 0],
-  stern: [-11, 5],
-  wonder: [8, -8],
-  shy: [10, -2],
+  stern: [-10, 5],
+  wonder: [7, -8],
+  shy: [9, -2],
+};
+
+/** Heights of the inner end, the arch and the outer end. */
+const BROWS: Record<Face['brows'], [inner: number, arch: number, outer: number]> = {
+  soft: [-32, -44, -31],
+  straight: [-34, -38, -35],
+  arched: [-30, -54, -30],
+  angled: [-26, -44, -41],
 };
 
 function brow(look: Look, side: number): string {
   const [lean, lift] = BROW_LEAN[look.mood];
-  const weight = { thin: 7, full: 11, bushy: 17 }[
-    look.brows ?? (isFeminine(look) ? 'thin' : 'full')
-  ];
-  const raised = look.mood === 'smirk' && side > 0 ? -9 : 0;
+  const [inner, arch, outer] = BROWS[faceOf(look).brows];
+  const woman = isWoman(look);
+  const weight = { thin: 6, full: 11, bushy: 18 }[look.brows ?? (woman ? 'thin' : 'full')];
+  const raised = look.mood === 'smirk' && side > 0 ? -8 : 0;
   const hair = HAIR[look.hair.colour];
   const colour = look.hair.style === 'bald' ? hair.base : mix(hair.dark, hair.base, 0.35);
-  return `<path transform="translate(0,${lift + raised - 3}) rotate(${raised ? -lean : lean})" fill="${colour}" opacity=".93"
-    d="M-27,${-31 + weight / 2}C-26,${-34 - weight / 3} 4,${-42 - weight / 2} 35,-31C8,${-38 + weight / 3} -10,${-34 + weight / 2} -27,${-31 + weight / 2}Z"/>`;
+  return `<path transform="translate(0,${lift + raised + (woman ? -4 : 2)}) rotate(${raised ? -lean : lean})" fill="${colour}" opacity=".93"
+    d="M-28,${inner + weight / 2}C-29,${inner - weight / 2} 2,${arch - weight / 2} 37,${outer}C10,${arch + weight * 0.7} -8,${arch + 6 + weight * 0.6} -28,${inner + weight / 2}Z"/>`;
 }
+
+/** Half the width at the nostrils, where the nose ends, its bump, its tip, and how far nostrils show. */
+const NOSES: Record<
+  Face['nose'],
+  { w: number; end: number; bump: number; tip: number; open: number }
+> = {
+  button: { w: 12, end: 42, bump: -3, tip: 8, open: 0.5 },
+  straight: { w: 14, end: 48, bump: 1, tip: 7, open: 0.35 },
+  hooked: { w: 15, end: 52, bump: 9, tip: 8, open: 0.15 },
+  broad: { w: 23, end: 48, bump: 0, tip: 12, open: 0.6 },
+  long: { w: 14, end: 58, bump: 3, tip: 8, open: 0.25 },
+  upturned: { w: 14, end: 41, bump: -5, tip: 9, open: 1 },
+};
 
 function nose(look: Look, turn: number): string {
   const { shade, light } = SKIN[look.skin];
-  const wide = look.build === 'broad' ? 1.25 : 1;
-  return `<g transform="translate(${turn * 14},0) scale(${wide},1)">
-    <path d="M7,-6C10,14 15,30 17,41C13,51 2,52 -3,50C6,46 7,20 7,-6Z" fill="${shade}" opacity=".3"/>
-    <path d="M-13,45Q-10,52 -4,49M5,50Q13,51 15,43" fill="none" stroke="${mix(shade, '#2a0f1c', 0.3)}" stroke-width="3" stroke-linecap="round" opacity=".75"/>
-    <ellipse cx="-1" cy="33" rx="4.5" ry="7" fill="${light}" opacity=".65"/>
+  const kind = NOSES[faceOf(look).nose];
+  const grown = isWoman(look) ? 0.92 : 1.12;
+  const [w, end, tip] = [kind.w * grown, kind.end, kind.tip];
+  const way = turn < 0 ? -1 : 1;
+  const ridge = 6 + kind.bump * 0.8 + Math.abs(turn) * 5;
+  const line = mix(shade, '#2a0f1c', 0.32);
+  const far = round(w + Math.abs(turn) * 4);
+  return `<g transform="translate(${round(turn * 27)},0) scale(${way},1)">
+    <path d="M5,-16C${ridge},0 ${ridge},${end - 30} ${far},${end - 8}C${far + 2},${end + 2} 6,${end + 5} 0,${end + 3}C7,${end - 14} 3,8 5,-16Z" fill="${shade}" opacity=".38"/>
+    <path d="M6,-14C${ridge + 1},2 ${ridge + 1},${end - 30} ${round(tip + Math.abs(turn) * 9)},${end - 12}" fill="none" stroke="${line}" stroke-width="2.8" stroke-linecap="round" opacity="${round(Math.min(0.75, 0.1 + Math.abs(turn) + Math.max(0, kind.bump) * 0.04))}"/>
+    <path d="M${round(-w)},${end - 10}Q${round(-w - 4)},${end + 3} ${round(-w + 8)},${end + 1}M${far},${end - 10}Q${far + 4},${end + 3} ${far - 7},${end + 1}M${-tip},${end + 2}Q0,${end + 8 - kind.open * 4} ${tip},${end + 2}" fill="none" stroke="${line}" stroke-width="3" stroke-linecap="round" opacity=".72"/>
+    <g fill="${darker(shade, 0.55)}" opacity="${kind.open * 0.7}"><ellipse cx="${round(-w * 0.5)}" cy="${end}" rx="4" ry="2.6"/><ellipse cx="${round(w * 0.5)}" cy="${end}" rx="4" ry="2.6"/></g>
+    <ellipse cx="-1" cy="${end - 13}" rx="${tip * 0.7}" ry="${tip * 0.8}" fill="${light}" opacity=".6"/><path d="M0,-6V${end - 26}" stroke="${light}" stroke-width="5" stroke-linecap="round" opacity=".28"/>
   </g>`;
 }
 
+const MOUTHS: Record<Face['mouth'], { width: number; lips: number }> = {
+  even: { width: 1, lips: 1 },
+  full: { width: 1, lips: 1.5 },
+  thin: { width: 1.06, lips: 0.5 },
+  wide: { width: 1.3, lips: 0.9 },
+  small: { width: 0.78, lips: 1.15 },
+};
+
 function mouth(look: Look, turn: number): string {
   const tones = SKIN[look.skin];
-  const lips = look.lips ?? (isFeminine(look) ? tones.lips : mix(tones.base, tones.lips, 0.45));
-  const line = darker(lips, 0.55);
+  const woman = isWoman(look);
+  const { width: wide, lips: fullness } = MOUTHS[faceOf(look).mouth];
+  const thick = fullness * (look.age === 'old' ? 0.6 : 1) * (woman ? 1 : 0.8);
+  const lips = look.lips ?? mix(tones.base, tones.lips, woman ? 0.8 : 0.26);
+  const line = mix(darker(tones.lips, 0.5), tones.shade, woman ? 0 : 0.3);
+  const { length } = headOf(look);
+  const at = `translate(${round(turn * 23)},${round(46 + length * 0.3)}) scale(${round2(1 - Math.abs(turn) * 0.12)},1)`;
   const fangs = look.extras?.includes('fangs')
     ? '<path d="M-15,-1l3.5,10l4.5,-8zM15,-1l-3.5,10l-4.5,-8z" fill="#fff"/>'
     : '';
   if (look.mood === 'grin' || look.mood === 'wonder') {
-    const [width, depth] = look.mood === 'grin' ? [33, 25] : [15, 15];
-    const shape = `M${-width},-4Q0,4 ${width},-4C${width * 0.8},${depth} ${-width * 0.8},${depth} ${-width},-4Z`;
-    return `<g transform="translate(${turn * 11},87)"><path d="${shape}" fill="#5b1a26" stroke="${lips}" stroke-width="5" stroke-linejoin="round"/>
-      <path d="M${-width + 4},-2Q0,5 ${width - 4},-2L${width - 9},5Q0,11 ${-width + 9},5Z" fill="#fffaf5"/></g>`;
+    const [width, depth] = look.mood === 'grin' ? [33 * wide, 25] : [15 * wide, 16];
+    const shape = `M${-width},-5Q0,4 ${width},-5C${width * 0.8},${depth} ${-width * 0.8},${depth} ${-width},-5Z`;
+    return `<g transform="${at}"><path d="${shape}" fill="#5b1a26" stroke="${woman ? lips : line}" stroke-width="${woman ? 2.5 + thick * 3 : 2.5}" stroke-linejoin="round"/>
+      <path d="M${-width + 4},-3Q0,5 ${width - 4},-3L${width - 9},5Q0,11 ${-width + 9},5Z" fill="#fffaf5"/>
+      <path d="M${-width - 6},-9l5,6M${width + 6},-9l-5,6" stroke="${tones.shade}" stroke-width="3" stroke-linecap="round" opacity=".6"/></g>`;
   }
   const curve = { smile: 9, smirk: 6, calm: 2, stern: -3, shy: 6 }[look.mood];
-  const width = { smile: 29, smirk: 26, calm: 24, stern: 25, shy: 20 }[look.mood];
-  const right = look.mood === 'smirk' ? -7 : 0;
-  return `<g transform="translate(${turn * 11},88)">
-    <path d="M${-width},${-curve / 2}C-14,-9 -6,-9 0,-6C6,-9 14,-9 ${width},${-curve / 2 + right}Q0,${curve + 3} ${-width},${-curve / 2}Z" fill="${lips}"/>
-    <path d="M${-width + 4},${-curve / 2 + 1}Q0,${curve + 23} ${width - 4},${-curve / 2 + right + 1}Q0,${curve + 3} ${-width + 4},${-curve / 2 + 1}Z" fill="${lighter(lips, 0.16)}"/>
-    <ellipse cx="-3" cy="${curve + 4}" rx="8" ry="2.4" fill="#fff" opacity=".3"/>
-    <path d="M${-width - 2},${-curve / 2 - 1}Q0,${curve + 4} ${width + 2},${-curve / 2 + right - 1}" fill="none" stroke="${line}" stroke-width="3" stroke-linecap="round"/>
-    ${fangs}<path d="M-9,${curve + 19}Q0,${curve + 23} 9,${curve + 19}" fill="none" stroke="${tones.shade}" stroke-width="3" stroke-linecap="round" opacity=".4"/>
+  const width = { smile: 30, smirk: 27, calm: 25, stern: 26, shy: 21 }[look.mood] * wide;
+  const right = look.mood === 'smirk' ? -8 : 0;
+  const [left, end] = [-curve / 2, -curve / 2 + right];
+  return `<g transform="${at}">
+    <path d="M${-width},${left}C-14,${-3 - 6 * thick} -6,${-3 - 6 * thick} 0,${-2 - 4 * thick}C6,${-3 - 6 * thick} 14,${-3 - 6 * thick} ${width},${end}Q0,${curve + 3} ${-width},${left}Z" fill="${lips}"/>
+    <path d="M${-width + 4},${left + 1}Q0,${curve + 5 + 18 * thick} ${width - 4},${end + 1}Q0,${curve + 3} ${-width + 4},${left + 1}Z" fill="${lighter(lips, 0.13)}"/>
+    ${woman ? `<ellipse cx="-3" cy="${curve + 3 + thick}" rx="8" ry="2.2" fill="#fff" opacity=".28"/>` : ''}
+    <path d="M${-width - 2},${left - 1}Q0,${curve + 4} ${width + 2},${end - 1}" fill="none" stroke="${line}" stroke-width="3.2" stroke-linecap="round"/>
+    ${fangs}<path d="M-9,${round(curve + 12 + 8 * thick)}Q0,${round(curve + 16 + 8 * thick)} 9,${round(curve + 12 + 8 * thick)}" fill="none" stroke="${tones.shade}" stroke-width="3" stroke-linecap="round" opacity=".4"/>
   </g>`;
 }
 
@@ -180,16 +291,41 @@ function marks(look: Look): string {
   return parts.join('');
 }
 
+/** Hollows, folds and bones that go with a head. */
+function relief(look: Look, turn: number): string {
+  const { shade } = SKIN[look.skin];
+  const { head } = faceOf(look);
+  const { jaw, length } = headOf(look);
+  const x = turn * 14;
+  const hollow =
+    head === 'gaunt' || (head === 'long' && !isWoman(look))
+      ? `<path d="M${x - 92},26Q${x - 66},52 ${x - 50},96Q${x - 84},84 ${x - 92},26ZM${x + 92},26Q${x + 66},52 ${x + 50},96Q${x + 84},84 ${x + 92},26Z" fill="${shade}" opacity=".42" filter="url(#soft6)"/>`
+      : '';
+  const second =
+    look.build === 'stout' || head === 'pear'
+      ? `<path d="M${x - jaw * 0.5},${length - 15}Q${x},${length - 2} ${x + jaw * 0.5},${length - 15}" fill="none" stroke="${shade}" stroke-width="5" opacity=".45" stroke-linecap="round" filter="url(#soft3)"/>`
+      : '';
+  const cleft =
+    head === 'square' && !isWoman(look)
+      ? `<path d="M${x + 6},${length - 16}v9" stroke="${shade}" stroke-width="4" opacity=".5" stroke-linecap="round"/>`
+      : '';
+  return hollow + second + cleft;
+}
+
 export function features(look: Look, motion: Motion, turn: number, id: string): string {
   const { blush } = SKIN[look.skin];
-  const rosy = look.mood === 'shy' ? 0.55 : isFeminine(look) ? 0.36 : 0.2;
-  const traits = traitsOf(look);
+  const rosy = look.mood === 'shy' ? 0.55 : isWoman(look) ? 0.34 : 0.16;
+  const { width } = EYES[faceOf(look).eyes];
+  const apart = { round: 49, pear: 46, heart: 49, square: 47, oval: 46, gaunt: 45, long: 42 }[
+    faceOf(look).head
+  ];
   const sides = [-1, 1].map((side) => {
-    const squeeze = side === Math.sign(turn) ? 1 - Math.abs(turn) * 0.13 : 1;
-    return `<g transform="translate(${turn * 11 + side * 46.5},0) scale(${round2(side * squeeze * traits.eyeSize)},${round2(traits.eyeSize)}) rotate(${round(traits.eyeSlant)})">
+    const squeeze = 1 - Math.max(0, side * turn) * 0.24;
+    const x = turn * 22 + side * apart * (1 - Math.abs(turn) * 0.07);
+    return `<g transform="translate(${round(x)},0) scale(${round2(side * squeeze * width)},1.04)">
       ${eye(look, motion, turn * side, `${id}e${side}`)}${brow(look, side)}</g>`;
   });
-  return `<g filter="url(#soft10)" fill="${blush}" opacity="${rosy}"><ellipse cx="${-62 + turn * 5}" cy="40" rx="28" ry="17"/><ellipse cx="${62 + turn * 5}" cy="40" rx="28" ry="17"/>
-      <ellipse cx="${turn * 5}" cy="36" rx="13" ry="11" opacity=".6"/></g>
-    ${lines(look)}${marks(look)}<g transform="scale(1,${round2(traits.noseLength)})">${nose(look, turn)}</g><g transform="scale(${round2(traits.mouthWidth)},1)">${mouth(look, turn)}</g>${sides.join('')}`;
+  return `<g filter="url(#soft10)" fill="${blush}" opacity="${rosy}"><ellipse cx="${-62 + turn * 14}" cy="42" rx="28" ry="17"/><ellipse cx="${62 + turn * 14}" cy="42" rx="28" ry="17"/>
+      <ellipse cx="${turn * 24}" cy="36" rx="13" ry="11" opacity=".6"/></g>
+    ${relief(look, turn)}<g transform="translate(${round(turn * 20)},0)">${lines(look)}${marks(look)}</g>${nose(look, turn)}${mouth(look, turn)}${sides.join('')}`;
 }

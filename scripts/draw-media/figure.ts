@@ -1,7 +1,7 @@
-import type { Look } from '../../server/seed/pictures/pictureRecords';
+import type { Face, Look } from '../../server/seed/pictures/pictureRecords';
 import { clothes, neckOutline, showsNeck } from './clothes';
 import { beardOf, ears, extrasOf } from './extras';
-import { features, headOutline, type Motion } from './face';
+import { faceOf, features, headOutline, type Motion } from './face';
 import { hairOf } from './hair';
 import { SKIN } from './palette';
 import { gradient } from './svg';
@@ -14,6 +14,17 @@ export interface Light {
   /** 1 when the light comes from the right. */
   side: 1 | -1;
 }
+
+/** Whole heads differ too, with their hair. */
+const PROPORTIONS: Record<Face['head'], string> = {
+  oval: '1.05,1.06',
+  round: '1.1,1.03',
+  square: '1.08,1.06',
+  long: '1,1.08',
+  heart: '1.04,1.05',
+  gaunt: '1.01,1.08',
+  pear: '1.09,1.04',
+};
 
 /** An edge of light around a shape, and its softer counterpart on the far side. */
 export function lightFilters(light: Light, id: string): string {
@@ -35,12 +46,12 @@ export function figure(
   turn = 0,
 ): string {
   const skin = SKIN[look.skin];
-  const hair = hairOf(look, id, motion.sway);
+  const hair = hairOf(look, id, motion.sway, turn);
   const extras = extrasOf(look);
   const covered = look.extras?.includes('headscarf') ?? false;
   const earless = covered || (look.extras?.includes('hood') ?? false);
-  const face = headOutline(look);
-  const lean = `rotate(${tilt + motion.sway * 0.05} 0 150) translate(0,-8) scale(1.06)`;
+  const face = headOutline(look, turn);
+  const lean = `rotate(${tilt + motion.sway * 0.05} 0 150) translate(0,-8) scale(${PROPORTIONS[faceOf(look).head]})`;
   const far = -light.side;
   const skinFill = `url(#${id}skin)`;
   const front = covered ? '' : hair.front;
@@ -56,18 +67,18 @@ export function figure(
   )}
     <clipPath id="${id}f"><path d="${face}"/></clipPath><clipPath id="${id}n"><path d="${neckOutline(look)}"/></clipPath></defs>
     <g transform="${lean}" filter="url(#${id}rim)">${extras.back}${covered ? '' : hair.back}</g>
-    <g filter="url(#${id}rim)" transform="rotate(${-turn * 2.4 - tilt * 0.3} 0 400) translate(${-turn * 10},0)">${clothes(look, id)}
+    <g filter="url(#${id}rim)" transform="rotate(${-turn * 2.4 - tilt * 0.3} 0 400) translate(${-turn * 10},-22) scale(1.17,1.13)">${clothes(look, id)}
       ${showsNeck(look.wears.kind) ? `<path d="${neckOutline(look)}" fill="${skinFill}"/>` : `<path d="M-44,80V128Q0,160 44,128V80Z" fill="${skinFill}"/>`}
       <g clip-path="url(#${id}n)"><path transform="translate(${far * 10},34)" d="${face}" fill="${skin.shade}" opacity=".85" filter="url(#soft6)"/>
       <path d="M-14,196Q-40,188 -62,190M14,196Q40,188 62,190" stroke="${skin.shade}" stroke-width="5" fill="none" opacity=".6" stroke-linecap="round"/></g>${extras.body}</g>
     <g transform="${lean}">
-      <g filter="url(#${id}thin)">${earless ? '' : ears(look)}<path d="${face}" fill="${skinFill}"/></g>
+      <g filter="url(#${id}thin)">${earless ? '' : ears(look, turn)}<path d="${face}" fill="${skinFill}"/></g>
       <g clip-path="url(#${id}f)">
         <path d="${face}" transform="translate(${light.side * 34},-12)" fill="none" stroke="${skin.shade}" stroke-width="66" opacity=".52" filter="url(#soft14)"/>
         <g transform="translate(${far * 3},15)" filter="url(#cast)" opacity=".5">${front}${extras.top}</g>
         <ellipse cx="${light.side * 44}" cy="34" rx="30" ry="20" fill="${skin.light}" opacity=".5" filter="url(#soft10)"/>
       </g>
-      ${beardOf(look)}${features(look, motion, turn, id)}${extras.face}
+      ${beardOf(look, turn)}${features(look, motion, turn, id)}<g transform="translate(${turn * 20},0)">${extras.face}</g>
       <g filter="url(#${id}rim)">${front}</g><g filter="url(#${id}thin)">${extras.top}</g>
       ${covered ? '' : `<g filter="url(#${id}thin)">${hair.over}</g>`}
     </g>`;

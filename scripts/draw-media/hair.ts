@@ -18,7 +18,15 @@ function lerpGuide(guides: Guide[], position: number): Guide {
   return { curve: curve as unknown as Curve, width: from.width + (to.width - from.width) * share };
 }
 
-export function hairOf(look: Look, id: string, sway: number): HairLayers {
+/** Moves the hairline with the face and leaves the skull where it is. */
+const turned = (path: string, turn: number) =>
+  path.replace(/(-?[\d.]+),(-?[\d.]+)/g, (_, left: string, top: string) => {
+    const [x, y] = [Number(left), Number(top)];
+    const front = Math.max(0, 1 - (x / 118) ** 2) * Math.min(1, Math.max(0, (y + 214) / 100));
+    return `${round(x + turn * 24 * front)},${y}`;
+  });
+
+export function hairOf(look: Look, id: string, sway: number, turn: number): HairLayers {
   const { style, colour } = look.hair;
   const tones = HAIR[colour];
   const random = randomFrom(`${style}${colour}${look.eyes}`);
@@ -60,7 +68,7 @@ export function hairOf(look: Look, id: string, sway: number): HairLayers {
         width,
         ends,
       );
-      return `<path d="${path}" fill="${fill(index + Math.floor(random() * 2))}"/>`;
+      return `<path d="${turned(path, turn)}" fill="${fill(index + Math.floor(random() * 2))}"/>`;
     });
   const ropes = (guides: Guide[]) =>
     times(12, (index) => {
@@ -70,14 +78,15 @@ export function hairOf(look: Look, id: string, sway: number): HairLayers {
       return `<g fill="none" stroke-linecap="round"><path d="${path}" stroke="${tones.dark}" stroke-width="21"/><path d="${path}" stroke="${fill(index)}" stroke-width="16"/>
         <path d="${path}" stroke="${tones.light}" stroke-width="9" stroke-dasharray="2 12" stroke-linecap="butt" opacity=".35"/></g>`;
     });
-  const cap = `<path d="${CAP}" fill="${fill(2)}"/>`;
+  const cap = `<path d="${turned(CAP, turn)}" fill="${fill(2)}"/>`;
   const mass = (length: number, width: number) =>
     `<path d="M-108,-90C${-width - 12},20 ${-width - 8 + sway * 0.4},${length * 0.6} ${-width + sway},${length}Q${sway},${length + 26} ${width + sway},${length}C${width + 8 + sway * 0.4},${length * 0.6} ${width + 12},20 108,-90C90,-190 -90,-190 -108,-90Z" fill="${tones.dark}"/>`;
+  const shades = [tones.base, mix(tones.base, tones.dark, 0.45), mix(tones.base, tones.light, 0.1)];
   const curls = (spots: [number, number, number][]) =>
     spots
       .map(
         ([x, y, r], index) =>
-          `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${fill(index)}"/>
+          `<circle cx="${round(x)}" cy="${round(y)}" r="${round(r)}" fill="${shades[index % 3]}"/>
           <path d="M${round(x - r * 0.5)},${round(y - r * 0.1)}a${round(r * 0.5)},${round(r * 0.5)} 0 0 1 ${round(r * 0.85)},${round(-r * 0.2)}" fill="none" stroke="${tones.light}" stroke-width="2.6" stroke-linecap="round" opacity="${index % 3 ? 0.28 : 0.55}"/>`,
       )
       .join('');

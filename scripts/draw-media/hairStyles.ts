@@ -83,6 +83,19 @@ const BACKWARDS: Guide[] = [
   guide(24, [110, -16], [124, -90], [116, -170], [60, -200]),
 ];
 
+const QUIFF: Guide[] = [
+  guide(30, [-94, -66], [-120, -130], [-104, -196], [-30, -212]),
+  guide(42, [-64, -112], [-92, -176], [-40, -232], [40, -224]),
+  guide(46, [-14, -120], [-40, -190], [20, -240], [84, -210]),
+  guide(42, [40, -116], [34, -176], [80, -216], [114, -166]),
+  guide(28, [92, -66], [106, -110], [118, -140], [108, -178]),
+];
+
+const TEMPLES: Guide[] = [
+  guide(14, [-66, -146], [-92, -128], [-103, -60], [-98, 8]),
+  guide(24, [-80, -134], [-108, -108], [-114, -40], [-103, 26]),
+];
+
 export type Ends = Parameters<typeof ribbon>[2];
 
 interface Comb {
@@ -246,6 +259,16 @@ export const HAIR_STYLES: Record<HairStyle, (comb: Comb) => Omit<HairLayers, 'de
   buzz: (comb) => ({
     ...none,
     front: `<g transform="translate(0,-8) scale(.96,.86)">${comb.cap}</g>`,
+  }),
+  quiff: (comb) => ({
+    ...none,
+    front: `<g transform="translate(0,-2) scale(.98,.93)">${comb.cap}</g>${comb.strands(QUIFF, 19, 2, { root: 0.14 })}`,
+  }),
+  receding: (comb) => ({
+    ...none,
+    front:
+      comb.strands(TEMPLES, 7, 1, { blunt: 0.3 }) +
+      comb.strands(mirrored(TEMPLES), 7, 1, { blunt: 0.3 }),
   }),
   bald: () => none,
 };

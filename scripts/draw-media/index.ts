@@ -17,7 +17,7 @@ import { ensureChromium } from '../chromium';
 import { renderBanners } from './banners';
 import { renderPicture, type PictureFile } from './renderPictures';
 import { renderVideo } from './renderVideo';
-import { HEIGHT, WIDTH } from './scenes/sceneTypes';
+import { FRAME_HEIGHT, WIDTH } from './scenes/sceneTypes';
 import { VIDEOS } from './videos';
 
 const MEDIA = path.resolve(__dirname, '../../server/media');
@@ -59,7 +59,7 @@ async function onPages<T>(
 ) {
   const waiting: T[] = [...jobs];
   const workers = Array.from({ length: PAGES }, async () => {
-    const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
+    const page = await browser.newPage({ viewport: { width: WIDTH, height: FRAME_HEIGHT } });
     for (let job = waiting.shift(); job !== undefined; job = waiting.shift()) await work(page, job);
   });
   await Promise.all(workers);

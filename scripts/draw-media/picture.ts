@@ -2,8 +2,8 @@ import type { Picture } from '../../server/seed/pictures/pictureRecords';
 import { STILL, type Motion } from './face';
 import { figure, lightFilters } from './figure';
 import { SCENES } from './scenes/scenes';
-import { HEIGHT, WIDTH } from './scenes/sceneTypes';
-import { randomFrom } from './svg';
+import { FRAME_HEIGHT, HEIGHT, WIDTH } from './scenes/sceneTypes';
+import { darker, randomFrom, verticalGradient } from './svg';
 
 interface Place {
   x: number;
@@ -11,27 +11,37 @@ interface Place {
   size: number;
 }
 
+/** Heads keep clear of the upper fifth, where the cards have their tabs. */
 const PLACES: Record<number, Place[]> = {
-  1: [{ x: 360, y: 432, size: 1.47 }],
+  1: [{ x: 360, y: 606, size: 1.36 }],
   2: [
-    { x: 222, y: 352, size: 1.08 },
-    { x: 500, y: 470, size: 1.16 },
+    { x: 226, y: 500, size: 0.98 },
+    { x: 498, y: 640, size: 1.06 },
   ],
   3: [
-    { x: 176, y: 296, size: 0.9 },
-    { x: 544, y: 308, size: 0.9 },
-    { x: 360, y: 566, size: 1 },
+    { x: 184, y: 452, size: 0.84 },
+    { x: 536, y: 462, size: 0.84 },
+    { x: 360, y: 716, size: 0.94 },
   ],
   4: [
-    { x: 206, y: 232, size: 0.78 },
-    { x: 530, y: 238, size: 0.78 },
-    { x: 178, y: 540, size: 0.86 },
-    { x: 540, y: 552, size: 0.86 },
+    { x: 206, y: 420, size: 0.74 },
+    { x: 526, y: 428, size: 0.74 },
+    { x: 184, y: 702, size: 0.8 },
+    { x: 536, y: 716, size: 0.8 },
   ],
 };
 
+/** What a small round or square picture shows. */
+export const FACE_CUT = { x: 60, y: 290, width: 600, height: 600 };
+export const GROUP_CUT = { x: 0, y: 240, width: WIDTH, height: WIDTH };
+
 const soft = (size: number) =>
   `<filter id="soft${size}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${size}"/></filter>`;
+
+/** How far down the shade behind the tabs reaches. */
+const CALM = 540;
+/** Scenes are lower than the frame: they stand on its foot, and the shade lies above them. */
+const SCALE = 1.125;
 
 export interface Moment {
   time: number;
@@ -45,9 +55,7 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
   const drift = moment ? Math.sin(time * 2 * Math.PI) : 0;
   const places = PLACES[picture.people.length] ?? [];
   const people = picture.people.map((look, index) => {
-    const place = places[index] ?? { x: 360, y: 420, size: 1 };
-    const { x, size } = place;
-    const y = picture.eyeLevel ?? place.y;
+    const { x, y, size } = places[index] ?? { x: 360, y: 600, size: 1 };
     const zoom = size * (picture.zoom ?? 1);
     const alone = picture.people.length === 1;
     const inward = alone ? (picture.turn ?? 0) : x < 340 ? 0.7 : x > 380 ? -0.7 : 0;
@@ -55,19 +63,32 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
     return `<g transform="translate(${x + drift * 2.5},${y}) scale(${zoom})">${figure(look, `p${index}`, scene.light, moment?.motions[index] ?? STILL, tilt, inward)}</g>`;
   });
   const filters = picture.people.map((_, index) => lightFilters(scene.light, `p${index}`)).join('');
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">
+  const night = darker(scene.light.shadow, 0.72);
+  const backdrop = `translate(${WIDTH * (1 - SCALE) * 0.5},${FRAME_HEIGHT - HEIGHT * SCALE}) scale(${SCALE})`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${FRAME_HEIGHT}" viewBox="0 0 ${WIDTH} ${FRAME_HEIGHT}">
     <defs>${[3, 6, 10, 14, 30].map(soft).join('')}${filters}${scene.defs ?? ''}
       <filter id="cast"><feFlood flood-color="${scene.light.shadow}"/><feComposite in2="SourceAlpha" operator="in"/><feGaussianBlur stdDeviation="4"/></filter>
       <filter id="grain" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency=".8" numOctaves="2" seed="4"/><feColorMatrix values="0 0 0 0 .5 0 0 0 0 .5 0 0 0 0 .5 .9 0 0 0 -.2"/></filter>
       <mask id="people" style="mask-type:alpha"><use href="#cast0"/></mask>
       <linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset=".42" stop-color="${scene.light.shadow}" stop-opacity="0"/><stop offset="1" stop-color="${scene.light.shadow}" stop-opacity=".8"/></linearGradient>
       <linearGradient id="key" x1="${scene.light.side > 0 ? 1 : 0}" y1="0" x2="${scene.light.side > 0 ? 0 : 1}" y2=".35"><stop offset="0" stop-color="${scene.light.rim}" stop-opacity=".55"/><stop offset=".5" stop-color="${scene.light.rim}" stop-opacity=".06"/><stop offset="1" stop-color="${scene.light.shadow}" stop-opacity=".75"/></linearGradient>
-      <radialGradient id="vignette" cx=".5" cy=".38" r=".8"><stop offset=".5" stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></radialGradient></defs>
-    <g transform="translate(${drift * -7},0)" filter="url(#soft6)">${scene.far}</g>
-    <g transform="translate(${drift * -3},0)" filter="url(#soft3)">${scene.near ?? ''}</g>
+      ${verticalGradient('calm', [
+        [0, night, 0.96],
+        [0.38, night, 0.86],
+        [0.62, night, 0.42],
+        [1, night, 0],
+      ])}${verticalGradient('lid', [
+        [0, night, 0.9],
+        [0.55, night, 0.7],
+        [1, night, 0],
+      ])}<radialGradient id="vignette" cx=".5" cy=".42" r=".8"><stop offset=".5" stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></radialGradient></defs>
+    <rect width="100%" height="100%" fill="${scene.light.shadow}"/>
+    <g transform="${backdrop}"><g transform="translate(${drift * -7},0)" filter="url(#soft6)">${scene.far}</g>
+    <g transform="translate(${drift * -3},0)" filter="url(#soft3)">${scene.near ?? ''}</g></g>
+    <rect width="100%" height="${CALM}" fill="url(#calm)"/>
     <g id="cast0">${people.join('')}</g>
     <g mask="url(#people)" style="mix-blend-mode:soft-light"><rect width="100%" height="100%" fill="url(#key)"/></g>
     <rect width="100%" height="100%" fill="url(#dusk)" style="mix-blend-mode:multiply"/>
-    ${scene.air ?? ''}<rect width="100%" height="100%" fill="url(#vignette)"/>
-    <rect width="100%" height="100%" filter="url(#grain)" opacity=".1" style="mix-blend-mode:overlay"/></svg>`;
+    <g transform="${backdrop}">${scene.air ?? ''}</g><rect width="100%" height="100%" fill="url(#vignette)"/>
+    <rect width="100%" height="100%" filter="url(#grain)" opacity=".1" style="mix-blend-mode:overlay"/><rect width="100%" height="${CALM * 0.42}" fill="url(#lid)"/></svg>`;
 }

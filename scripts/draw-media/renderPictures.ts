@@ -2,8 +2,8 @@ import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { Page } from '@playwright/test';
 import type { Picture } from '../../server/seed/pictures/pictureRecords';
-import { draw, type Moment } from './picture';
-import { HEIGHT, WIDTH } from './scenes/sceneTypes';
+import { draw, FACE_CUT, GROUP_CUT, type Moment } from './picture';
+import { FRAME_HEIGHT, WIDTH } from './scenes/sceneTypes';
 
 export interface PictureFile {
   /** Below the media folder, without an extension. */
@@ -11,7 +11,7 @@ export interface PictureFile {
   picture: Picture;
   /** Only the square around the face, for people shown in small circles. */
   square?: boolean;
-  /** One file of a middling size that serves everywhere. */
+  /** In a middling size that serves every card. */
   modest?: boolean;
   /** What the chance details grow from; the file's name unless given. */
   seed?: string;
@@ -26,12 +26,8 @@ interface Cut {
 }
 
 function cutsOf({ picture, square, modest }: PictureFile): Cut[] {
-  const whole = { x: 0, y: 0, width: WIDTH, height: HEIGHT };
-  if (modest) return [{ suffix: '', width: 540, height: 960, from: whole }];
-  const face =
-    picture.people.length === 1
-      ? { x: 60, y: 96, width: 600, height: 600 }
-      : { x: 0, y: 56, width: WIDTH, height: WIDTH };
+  const whole = { x: 0, y: 0, width: WIDTH, height: FRAME_HEIGHT };
+  const face = picture.people.length === 1 ? FACE_CUT : GROUP_CUT;
   const squares = [360, 120].map((size) => ({
     suffix: square && size === 360 ? '' : `.${size}x${size}`,
     width: size,
@@ -39,9 +35,10 @@ function cutsOf({ picture, square, modest }: PictureFile): Cut[] {
     from: face,
   }));
   if (square) return squares;
+  if (modest) return [{ suffix: '', width: 540, height: 1200, from: whole }, ...squares];
   return [
-    { suffix: '', width: WIDTH, height: HEIGHT, from: whole },
-    { suffix: '.360x640', width: 360, height: 640, from: whole },
+    { suffix: '', width: WIDTH, height: FRAME_HEIGHT, from: whole },
+    { suffix: '.360x800', width: 360, height: 800, from: whole },
     ...squares,
   ];
 }
@@ -69,7 +66,7 @@ export async function renderPicture(page: Page, folder: string, file: PictureFil
         }),
       );
     },
-    [shot, cutsOf(file), file.modest ? 0.8 : 0.88] as const,
+    [shot, cutsOf(file), file.modest ? 0.8 : 0.84] as const,
   );
   const target = path.join(folder, file.file);
   await mkdir(path.dirname(target), { recursive: true });

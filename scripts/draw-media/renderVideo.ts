@@ -6,11 +6,12 @@ import type { Browser } from '@playwright/test';
 import type { Motion } from './face';
 import { draw } from './picture';
 import { renderPicture } from './renderPictures';
-import { HEIGHT, WIDTH } from './scenes/sceneTypes';
+import { FRAME_HEIGHT, WIDTH } from './scenes/sceneTypes';
 import { soundtrack } from './soundtrack';
 import type { Video } from './videos';
 
-const FRAMES_A_SECOND = 24;
+/** Drawn; the film has three times as many, blended from them. */
+const FRAMES_A_SECOND = 8;
 const PAGES = 4;
 const SCALE = 0.75;
 const ENCODING =
@@ -35,7 +36,7 @@ export async function renderVideo(
   try {
     const filming = Array.from({ length: PAGES }, async (_, start) => {
       const page = await browser.newPage({
-        viewport: { width: WIDTH * SCALE, height: HEIGHT * SCALE },
+        viewport: { width: WIDTH * SCALE, height: FRAME_HEIGHT * SCALE },
       });
       for (let frame = start; frame < count; frame += PAGES) {
         const svg = draw(picture, seed, momentAt(frame)).replace(
@@ -43,13 +44,15 @@ export async function renderVideo(
           `<svg style="width:100vw;height:100vh" `,
         );
         await page.setContent(`<body style="margin:0;overflow:hidden">${svg}`);
-        await page.screenshot({ path: path.join(folder, `${String(frame).padStart(4, '0')}.png`) });
+        await page.screenshot({
+          path: path.join(folder, `${String(frame).padStart(4, '0')}.png`),
+        });
       }
       await page.close();
     });
     await Promise.all(filming);
     await writeFile(path.join(folder, 'sound.wav'), soundtrack(tune, seconds));
-    const page = await browser.newPage({ viewport: { width: WIDTH, height: HEIGHT } });
+    const page = await browser.newPage({ viewport: { width: WIDTH, height: FRAME_HEIGHT } });
     await renderPicture(page, media, {
       file: `chats/${chatId}/poster`,
       picture,
@@ -60,6 +63,7 @@ export async function renderVideo(
     execFileSync('ffmpeg', [
       ...['-y', '-loglevel', 'error', '-framerate', String(FRAMES_A_SECOND)],
       ...['-i', path.join(folder, '%04d.png'), '-i', path.join(folder, 'sound.wav')],
+      ...['-vf', `minterpolate=fps=${FRAMES_A_SECOND * 3}:mi_mode=blend`],
       ...ENCODING.split(' '),
       path.join(media, 'chats', chatId, 'promo.webm'),
     ]);

@@ -2,7 +2,10 @@ import type { Light } from '../figure';
 import type { Random } from '../svg';
 
 export const WIDTH = 720;
+/** Of a scene. */
 export const HEIGHT = 1280;
+/** Of the picture: as tall as a card on a tall phone; lower ones cut off the foot. */
+export const FRAME_HEIGHT = 1600;
 
 export interface Backdrop {
   light: Light;

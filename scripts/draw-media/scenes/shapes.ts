@@ -2,7 +2,7 @@ import { between, glow, round, times, verticalGradient, type Random } from '../s
 import { HEIGHT, WIDTH } from './sceneTypes';
 
 export const fill = (colour: string) =>
-  `<rect x="-60" y="-60" width="${WIDTH + 120}" height="${HEIGHT + 120}" fill="${colour}"/>`;
+  `<rect x="-60" y="-200" width="${WIDTH + 120}" height="${HEIGHT + 260}" fill="${colour}"/>`;
 
 export const sky = (...colours: string[]) =>
   verticalGradient(

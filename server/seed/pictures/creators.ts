@@ -8,6 +8,7 @@ export const creatorPictures: Record<string, Picture> = {
       {
         skin: 'fair',
         build: 'soft',
+        face: { head: 'round', eyes: 'almond', brows: 'soft', nose: 'button', mouth: 'even' },
         eyes: '#5f8a6a',
         hair: { style: 'pixie', colour: 'copper' },
         mood: 'smile',
@@ -24,6 +25,7 @@ export const creatorPictures: Record<string, Picture> = {
       {
         skin: 'deep',
         build: 'lean',
+        face: { head: 'gaunt', eyes: 'almond', brows: 'straight', nose: 'broad', mouth: 'full' },
         eyes: '#7a5a30',
         hair: { style: 'locs', colour: 'espresso' },
         beard: 'stubble',
@@ -40,6 +42,7 @@ export const creatorPictures: Record<string, Picture> = {
       {
         skin: 'golden',
         build: 'slight',
+        face: { head: 'round', eyes: 'narrow', brows: 'straight', nose: 'button', mouth: 'wide' },
         eyes: '#4a3020',
         hair: { style: 'bob', colour: 'black' },
         mood: 'grin',
@@ -55,6 +58,7 @@ export const creatorPictures: Record<string, Picture> = {
       {
         skin: 'olive',
         build: 'broad',
+        face: { head: 'square', eyes: 'hooded', brows: 'angled', nose: 'hooked', mouth: 'even' },
         age: 'old',
         eyes: '#4a7a9a',
         hair: { style: 'slick', colour: 'silver' },
@@ -71,6 +75,7 @@ export const creatorPictures: Record<string, Picture> = {
       {
         skin: 'tan',
         build: 'slight',
+        face: { head: 'heart', eyes: 'upturned', brows: 'arched', nose: 'long', mouth: 'full' },
         eyes: '#6a4a8a',
         hair: { style: 'wavy', colour: 'violet' },
         lips: '#a8325a',
@@ -87,7 +92,8 @@ export const creatorPictures: Record<string, Picture> = {
     people: [
       {
         skin: 'brown',
-        build: 'broad',
+        build: 'stout',
+        face: { head: 'pear', eyes: 'almond', brows: 'soft', nose: 'broad', mouth: 'wide' },
         eyes: '#6a4424',
         hair: { style: 'buzz', colour: 'black' },
         beard: 'short',
@@ -104,8 +110,9 @@ export const creatorPictures: Record<string, Picture> = {
       {
         skin: 'porcelain',
         build: 'lean',
+        face: { head: 'oval', eyes: 'drooping', brows: 'soft', nose: 'upturned', mouth: 'even' },
         eyes: '#5f8fb0',
-        hair: { style: 'tousled', colour: 'honey' },
+        hair: { style: 'quiff', colour: 'honey' },
         mood: 'shy',
         wears: { kind: 'sweater', colour: '#7a8f9c', accent: '#c9503f' },
         extras: ['scarf'],
@@ -120,6 +127,7 @@ export const creatorPictures: Record<string, Picture> = {
       {
         skin: 'fair',
         build: 'slight',
+        face: { head: 'oval', eyes: 'almond', brows: 'soft', nose: 'upturned', mouth: 'wide' },
         eyes: '#6a8a5a',
         hair: { style: 'shag', colour: 'chestnut' },
         mood: 'grin',

@@ -1,8 +1,11 @@
 /** How a person looks; `scripts/draw-media` draws them from this. */
 export interface Look {
   skin: Skin;
-  /** Shoulders, neck and jaw. */
-  build: 'slight' | 'soft' | 'lean' | 'broad';
+  /** Shoulders and neck; whoever is slight or soft is drawn as a woman unless `sex` says so. */
+  build: 'slight' | 'soft' | 'lean' | 'broad' | 'stout';
+  sex?: 'woman' | 'man';
+  /** What is left out is chosen by chance, the same at each drawing. */
+  face?: Partial<Face>;
   age?: 'adult' | 'mature' | 'old';
   eyes: string;
   hair: { style: HairStyle; colour: HairColour };
@@ -12,6 +15,14 @@ export interface Look {
   mood: Mood;
   wears: { kind: Garment; colour: string; accent: string };
   extras?: Extra[];
+}
+
+export interface Face {
+  head: 'oval' | 'round' | 'square' | 'long' | 'heart' | 'gaunt' | 'pear';
+  eyes: 'almond' | 'round' | 'narrow' | 'hooded' | 'drooping' | 'upturned';
+  brows: 'soft' | 'straight' | 'arched' | 'angled';
+  nose: 'button' | 'straight' | 'hooked' | 'broad' | 'long' | 'upturned';
+  mouth: 'even' | 'full' | 'thin' | 'wide' | 'small';
 }
 
 export type Skin =
@@ -41,6 +52,8 @@ export type HairStyle =
   | 'ponytail'
   | 'locs'
   | 'buzz'
+  | 'quiff'
+  | 'receding'
   | 'bald';
 
 export type HairColour =
@@ -127,6 +140,4 @@ export interface Picture {
   turn?: number;
   /** 1 is head and shoulders. */
   zoom?: number;
-  /** How far below the upper edge the eyes are, where one cut has to suit every card. */
-  eyeLevel?: number;
 }

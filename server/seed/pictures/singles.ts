@@ -3,6 +3,7 @@ import type { Look, Picture } from './pictureRecords';
 const maren: Look = {
   skin: 'fair',
   build: 'slight',
+  face: { head: 'heart', eyes: 'almond', brows: 'soft', nose: 'upturned', mouth: 'full' },
   eyes: '#3f8f8a',
   hair: { style: 'wavy', colour: 'copper' },
   mood: 'calm',
@@ -13,6 +14,7 @@ const maren: Look = {
 const teodor: Look = {
   skin: 'olive',
   build: 'lean',
+  face: { head: 'square', eyes: 'narrow', brows: 'straight', nose: 'straight', mouth: 'wide' },
   eyes: '#8a6a3a',
   hair: { style: 'tousled', colour: 'espresso' },
   mood: 'smirk',
@@ -22,7 +24,9 @@ const teodor: Look = {
 
 const june: Look = {
   skin: 'deep',
-  build: 'soft',
+  build: 'stout',
+  sex: 'woman',
+  face: { head: 'round', eyes: 'almond', brows: 'soft', nose: 'broad', mouth: 'full' },
   eyes: '#7a4a2a',
   hair: { style: 'puff', colour: 'black' },
   mood: 'grin',
@@ -33,6 +37,7 @@ const june: Look = {
 const orla: Look = {
   skin: 'android',
   build: 'slight',
+  face: { head: 'oval', eyes: 'almond', brows: 'straight', nose: 'straight', mouth: 'small' },
   eyes: '#4fd8f0',
   hair: { style: 'bob', colour: 'silver' },
   mood: 'calm',
@@ -42,7 +47,8 @@ const orla: Look = {
 
 const bramwell: Look = {
   skin: 'fair',
-  build: 'broad',
+  build: 'stout',
+  face: { head: 'pear', eyes: 'round', brows: 'soft', nose: 'broad', mouth: 'even' },
   age: 'mature',
   eyes: '#4a7ab0',
   hair: { style: 'slick', colour: 'chestnut' },
@@ -55,6 +61,7 @@ const bramwell: Look = {
 const rosamund: Look = {
   skin: 'brown',
   build: 'slight',
+  face: { head: 'oval', eyes: 'upturned', brows: 'arched', nose: 'straight', mouth: 'full' },
   eyes: '#6b4423',
   hair: { style: 'bun', colour: 'espresso' },
   lips: '#b23a4c',
@@ -66,6 +73,7 @@ const rosamund: Look = {
 const ines: Look = {
   skin: 'olive',
   build: 'slight',
+  face: { head: 'long', eyes: 'narrow', brows: 'straight', nose: 'long', mouth: 'thin' },
   eyes: '#5b6f8a',
   hair: { style: 'bob', colour: 'black' },
   lips: '#b8323e',
@@ -77,6 +85,7 @@ const ines: Look = {
 const sethrax: Look = {
   skin: 'tan',
   build: 'lean',
+  face: { head: 'gaunt', eyes: 'hooded', brows: 'arched', nose: 'hooked', mouth: 'wide' },
   eyes: '#e0a030',
   hair: { style: 'shag', colour: 'black' },
   mood: 'smile',
@@ -87,6 +96,7 @@ const sethrax: Look = {
 const odette: Look = {
   skin: 'porcelain',
   build: 'soft',
+  face: { head: 'round', eyes: 'drooping', brows: 'soft', nose: 'button', mouth: 'small' },
   age: 'old',
   eyes: '#5a8fc0',
   hair: { style: 'bun', colour: 'white' },
@@ -98,6 +108,7 @@ const odette: Look = {
 const wren: Look = {
   skin: 'golden',
   build: 'slight',
+  face: { head: 'heart', eyes: 'upturned', brows: 'angled', nose: 'upturned', mouth: 'even' },
   eyes: '#3f9a5a',
   hair: { style: 'braid', colour: 'honey' },
   mood: 'smirk',
@@ -107,9 +118,10 @@ const wren: Look = {
 
 const barnaby: Look = {
   skin: 'ghost',
-  build: 'broad',
+  build: 'stout',
+  face: { head: 'pear', eyes: 'drooping', brows: 'soft', nose: 'broad', mouth: 'small' },
   eyes: '#6fc8e8',
-  hair: { style: 'slick', colour: 'spirit' },
+  hair: { style: 'receding', colour: 'spirit' },
   beard: 'moustache',
   mood: 'smile',
   wears: { kind: 'suit', colour: '#5f8db4', accent: '#2f5f92' },
@@ -118,6 +130,7 @@ const barnaby: Look = {
 const tamsin: Look = {
   skin: 'brown',
   build: 'soft',
+  face: { head: 'square', eyes: 'almond', brows: 'straight', nose: 'broad', mouth: 'wide' },
   age: 'mature',
   eyes: '#4f7a4a',
   hair: { style: 'locs', colour: 'espresso' },
@@ -129,6 +142,7 @@ const tamsin: Look = {
 const jiho: Look = {
   skin: 'porcelain',
   build: 'lean',
+  face: { head: 'oval', eyes: 'hooded', brows: 'soft', nose: 'straight', mouth: 'small' },
   eyes: '#5a4030',
   hair: { style: 'tousled', colour: 'black' },
   mood: 'shy',
@@ -139,6 +153,7 @@ const jiho: Look = {
 const leila: Look = {
   skin: 'golden',
   build: 'soft',
+  face: { head: 'oval', eyes: 'almond', brows: 'straight', nose: 'hooked', mouth: 'full' },
   eyes: '#7a5530',
   hair: { style: 'long', colour: 'espresso' },
   brows: 'full',
@@ -150,6 +165,7 @@ const leila: Look = {
 const malachar: Look = {
   skin: 'porcelain',
   build: 'broad',
+  face: { head: 'gaunt', eyes: 'narrow', brows: 'angled', nose: 'long', mouth: 'thin' },
   age: 'mature',
   eyes: '#9a4fd0',
   hair: { style: 'long', colour: 'white' },
@@ -162,6 +178,7 @@ const malachar: Look = {
 const idris: Look = {
   skin: 'tan',
   build: 'broad',
+  face: { head: 'long', eyes: 'drooping', brows: 'straight', nose: 'hooked', mouth: 'even' },
   age: 'mature',
   eyes: '#6a4a20',
   hair: { style: 'curls', colour: 'black' },
@@ -174,8 +191,9 @@ const idris: Look = {
 const lucien: Look = {
   skin: 'porcelain',
   build: 'lean',
+  face: { head: 'heart', eyes: 'almond', brows: 'angled', nose: 'straight', mouth: 'even' },
   eyes: '#b03a4a',
-  hair: { style: 'shag', colour: 'ink' },
+  hair: { style: 'quiff', colour: 'ink' },
   mood: 'smirk',
   wears: { kind: 'coat', colour: '#2a1f3d', accent: '#a8304c' },
   extras: ['beautyMark'],
@@ -203,7 +221,7 @@ export const singlePictures: Record<string, Picture[]> = {
   'orla-seven': [{ scene: 'space', people: [orla], tilt: -3, turn: -0.4 }],
   'bramwell-quill': [{ scene: 'castle', people: [bramwell], tilt: -2, turn: 0.3 }],
   'rosamund-hale': [
-    { scene: 'sunset', people: [rosamund], tilt: -5, turn: 0.6 },
+    { scene: 'sunset', people: [rosamund], tilt: -5, turn: 0.95 },
     {
       scene: 'castle',
       people: [
@@ -217,11 +235,11 @@ export const singlePictures: Record<string, Picture[]> = {
       turn: -0.4,
     },
   ],
-  'ines-calloway': [{ scene: 'rain', people: [ines], tilt: 4, turn: -0.6 }],
+  'ines-calloway': [{ scene: 'rain', people: [ines], tilt: 4, turn: -1 }],
   sethrax: [{ scene: 'library', people: [sethrax], tilt: -3, turn: 0.3 }],
   'odette-brindle': [{ scene: 'bakery', people: [odette], tilt: 4, turn: -0.3 }],
   'wren-ashdown': [
-    { scene: 'forest', people: [wren], tilt: -4, turn: 0.5 },
+    { scene: 'forest', people: [wren], tilt: -4, turn: 0.8 },
     {
       scene: 'stars',
       people: [{ ...wren, mood: 'calm', extras: ['pointedEars', 'scar', 'hood'] }],
@@ -262,9 +280,9 @@ export const singlePictures: Record<string, Picture[]> = {
   ],
   'leila-farahan': [{ scene: 'greenhouse', people: [leila], tilt: -4, turn: 0.4 }],
   malachar: [{ scene: 'attic', people: [malachar], turn: -0.2 }],
-  'idris-belhaj': [{ scene: 'desert', people: [idris], tilt: -2, turn: -0.5 }],
+  'idris-belhaj': [{ scene: 'desert', people: [idris], tilt: -2, turn: -0.9 }],
   'lucien-marrow': [
-    { scene: 'city', people: [lucien], tilt: -4, turn: 0.4 },
+    { scene: 'city', people: [lucien], tilt: -4, turn: 0.7 },
     {
       scene: 'greenhouse',
       people: [
@@ -285,9 +303,16 @@ export const singlePictures: Record<string, Picture[]> = {
         {
           skin: 'tan',
           build: 'lean',
+          face: {
+            head: 'square',
+            eyes: 'hooded',
+            brows: 'soft',
+            nose: 'hooked',
+            mouth: 'thin',
+          },
           age: 'mature',
           eyes: '#6f7f8a',
-          hair: { style: 'tousled', colour: 'silver' },
+          hair: { style: 'slick', colour: 'silver' },
           beard: 'stubble',
           mood: 'calm',
           wears: { kind: 'coat', colour: '#54443c', accent: '#d9b27a' },
@@ -295,7 +320,7 @@ export const singlePictures: Record<string, Picture[]> = {
         },
       ],
       tilt: 4,
-      turn: -0.4,
+      turn: -0.9,
     },
   ],
   'juniper-falk': [
@@ -305,6 +330,7 @@ export const singlePictures: Record<string, Picture[]> = {
         {
           skin: 'golden',
           build: 'slight',
+          face: { head: 'round', eyes: 'round', brows: 'soft', nose: 'button', mouth: 'small' },
           eyes: '#4a8ab0',
           hair: { style: 'bob', colour: 'honey' },
           mood: 'shy',

@@ -13,6 +13,7 @@ const ensembles: Record<string, Ensemble> = {
       brannoch: {
         skin: 'brown',
         build: 'broad',
+        face: { head: 'square', eyes: 'narrow', brows: 'angled', nose: 'broad', mouth: 'thin' },
         age: 'mature',
         eyes: '#6b4a2a',
         hair: { style: 'bald', colour: 'silver' },
@@ -24,6 +25,7 @@ const ensembles: Record<string, Ensemble> = {
       sile: {
         skin: 'porcelain',
         build: 'slight',
+        face: { head: 'heart', eyes: 'upturned', brows: 'arched', nose: 'button', mouth: 'wide' },
         eyes: '#7a4fc0',
         hair: { style: 'ponytail', colour: 'rose' },
         mood: 'grin',
@@ -32,6 +34,7 @@ const ensembles: Record<string, Ensemble> = {
       mox: {
         skin: 'moss',
         build: 'soft',
+        face: { head: 'pear', eyes: 'round', brows: 'angled', nose: 'hooked', mouth: 'wide' },
         eyes: '#e8b030',
         hair: { style: 'tousled', colour: 'espresso' },
         mood: 'smile',
@@ -46,6 +49,7 @@ const ensembles: Record<string, Ensemble> = {
       priya: {
         skin: 'tan',
         build: 'slight',
+        face: { head: 'long', eyes: 'almond', brows: 'straight', nose: 'straight', mouth: 'full' },
         eyes: '#5a3a22',
         hair: { style: 'long', colour: 'black' },
         mood: 'calm',
@@ -55,8 +59,9 @@ const ensembles: Record<string, Ensemble> = {
       callum: {
         skin: 'fair',
         build: 'lean',
+        face: { head: 'long', eyes: 'round', brows: 'soft', nose: 'long', mouth: 'wide' },
         eyes: '#4a8a6a',
-        hair: { style: 'curls', colour: 'auburn' },
+        hair: { style: 'quiff', colour: 'auburn' },
         mood: 'grin',
         wears: { kind: 'suit', colour: '#6b2438', accent: '#e0b45c' },
         extras: ['freckles'],
@@ -64,6 +69,7 @@ const ensembles: Record<string, Ensemble> = {
       noor: {
         skin: 'golden',
         build: 'soft',
+        face: { head: 'round', eyes: 'round', brows: 'straight', nose: 'button', mouth: 'even' },
         eyes: '#7a5a30',
         hair: { style: 'pixie', colour: 'teal' },
         mood: 'wonder',
@@ -77,6 +83,7 @@ const ensembles: Record<string, Ensemble> = {
       adaeze: {
         skin: 'deep',
         build: 'soft',
+        face: { head: 'gaunt', eyes: 'hooded', brows: 'arched', nose: 'broad', mouth: 'full' },
         age: 'mature',
         eyes: '#6a4424',
         hair: { style: 'buzz', colour: 'black' },
@@ -86,10 +93,11 @@ const ensembles: Record<string, Ensemble> = {
       },
       henrik: {
         skin: 'porcelain',
-        build: 'broad',
+        build: 'lean',
+        face: { head: 'long', eyes: 'drooping', brows: 'soft', nose: 'long', mouth: 'thin' },
         age: 'old',
         eyes: '#6a9ac0',
-        hair: { style: 'slick', colour: 'silver' },
+        hair: { style: 'receding', colour: 'silver' },
         beard: 'moustache',
         mood: 'smile',
         wears: { kind: 'turtleneck', colour: '#d9dee4', accent: '#3f8f8a' },
@@ -98,6 +106,7 @@ const ensembles: Record<string, Ensemble> = {
       suki: {
         skin: 'golden',
         build: 'slight',
+        face: { head: 'round', eyes: 'narrow', brows: 'soft', nose: 'button', mouth: 'even' },
         eyes: '#4a3020',
         hair: { style: 'ponytail', colour: 'ink' },
         mood: 'grin',
@@ -107,6 +116,7 @@ const ensembles: Record<string, Ensemble> = {
       dot: {
         skin: 'android',
         build: 'soft',
+        face: { head: 'oval', eyes: 'round', brows: 'soft', nose: 'button', mouth: 'small' },
         eyes: '#ffb04f',
         hair: { style: 'bald', colour: 'silver' },
         mood: 'wonder',
@@ -121,6 +131,7 @@ const ensembles: Record<string, Ensemble> = {
       alaric: {
         skin: 'golden',
         build: 'lean',
+        face: { head: 'oval', eyes: 'almond', brows: 'straight', nose: 'straight', mouth: 'even' },
         eyes: '#4a6f9a',
         hair: { style: 'shag', colour: 'honey' },
         beard: 'stubble',
@@ -131,6 +142,7 @@ const ensembles: Record<string, Ensemble> = {
       isaura: {
         skin: 'golden',
         build: 'slight',
+        face: { head: 'oval', eyes: 'almond', brows: 'straight', nose: 'straight', mouth: 'even' },
         eyes: '#4a6f9a',
         hair: { style: 'braid', colour: 'honey' },
         mood: 'stern',
@@ -145,6 +157,7 @@ const ensembles: Record<string, Ensemble> = {
       dez: {
         skin: 'brown',
         build: 'broad',
+        face: { head: 'round', eyes: 'almond', brows: 'soft', nose: 'broad', mouth: 'full' },
         eyes: '#7a5028',
         hair: { style: 'locs', colour: 'black' },
         beard: 'short',
@@ -155,6 +168,7 @@ const ensembles: Record<string, Ensemble> = {
       vesper: {
         skin: 'porcelain',
         build: 'slight',
+        face: { head: 'heart', eyes: 'hooded', brows: 'arched', nose: 'long', mouth: 'small' },
         eyes: '#5f8fb0',
         hair: { style: 'bob', colour: 'violet' },
         lips: '#7a2f6a',
@@ -169,16 +183,18 @@ const ensembles: Record<string, Ensemble> = {
     people: {
       gus: {
         skin: 'fair',
-        build: 'broad',
+        build: 'lean',
+        face: { head: 'gaunt', eyes: 'drooping', brows: 'soft', nose: 'hooked', mouth: 'thin' },
         eyes: '#6a8a4a',
         hair: { style: 'shag', colour: 'ash' },
-        beard: 'full',
+        beard: 'short',
         mood: 'calm',
         wears: { kind: 'shirt', colour: '#3f6b5a', accent: '#f0d090' },
       },
       mika: {
         skin: 'olive',
         build: 'slight',
+        face: { head: 'heart', eyes: 'upturned', brows: 'angled', nose: 'straight', mouth: 'wide' },
         eyes: '#4a9a8a',
         hair: { style: 'pixie', colour: 'rose' },
         mood: 'smirk',
@@ -187,7 +203,9 @@ const ensembles: Record<string, Ensemble> = {
       },
       tallulah: {
         skin: 'deep',
-        build: 'soft',
+        build: 'stout',
+        sex: 'woman',
+        face: { head: 'round', eyes: 'almond', brows: 'arched', nose: 'broad', mouth: 'full' },
         eyes: '#8a5a2a',
         hair: { style: 'curls', colour: 'auburn' },
         mood: 'grin',
@@ -201,9 +219,10 @@ const ensembles: Record<string, Ensemble> = {
     people: {
       tomasz: {
         skin: 'fair',
-        build: 'broad',
+        build: 'stout',
+        face: { head: 'pear', eyes: 'round', brows: 'soft', nose: 'broad', mouth: 'wide' },
         eyes: '#5f8a6a',
-        hair: { style: 'tousled', colour: 'ash' },
+        hair: { style: 'receding', colour: 'auburn' },
         beard: 'full',
         mood: 'smile',
         wears: { kind: 'sweater', colour: '#3f6b74', accent: '#e8c878' },
@@ -211,6 +230,7 @@ const ensembles: Record<string, Ensemble> = {
       marguerite: {
         skin: 'deep',
         build: 'slight',
+        face: { head: 'long', eyes: 'drooping', brows: 'arched', nose: 'hooked', mouth: 'thin' },
         age: 'old',
         eyes: '#5a3a22',
         hair: { style: 'bun', colour: 'white' },
@@ -221,6 +241,7 @@ const ensembles: Record<string, Ensemble> = {
       efe: {
         skin: 'olive',
         build: 'lean',
+        face: { head: 'oval', eyes: 'round', brows: 'soft', nose: 'long', mouth: 'small' },
         eyes: '#7a5a30',
         hair: { style: 'curls', colour: 'black' },
         mood: 'wonder',
@@ -244,7 +265,7 @@ export const worldPortraits: Record<string, Picture> = Object.fromEntries(
   Object.entries(ensembles).flatMap(([chatId, { scene, people }]) =>
     Object.entries(people).map(([characterId, look], index) => [
       `${chatId}/${characterId}`,
-      { scene, people: [look], tilt: index % 2 ? 4 : -4, turn: index % 2 ? -0.4 : 0.4 },
+      { scene, people: [look], tilt: index % 2 ? 4 : -4, turn: [0.45, -0.9, 0.2, -0.4][index] },
     ]),
   ),
 );

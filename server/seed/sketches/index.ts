@@ -84,7 +84,6 @@ export const sketchPictures: Record<string, Picture[]> = Object.fromEntries(
       ],
       tilt: ((index * 5) % 11) - 5,
       turn: (((index * 7) % 11) - 5) / 10,
-      eyeLevel: 540,
     };
     return [id, [picture]];
   }),

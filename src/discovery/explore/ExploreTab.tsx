@@ -52,7 +52,7 @@ export function ExploreTab({
           >
             <Typography
               variant="button1"
-              color={tab.value === value ? colors.white[100] : colors.white[40]}
+              color={tab.value === value ? colors.white[100] : colors.white[50]}
             >
               {tab.label}
             </Typography>

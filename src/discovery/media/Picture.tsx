@@ -4,9 +4,16 @@ import { StyleSheet } from 'react-native';
 
 import { Skeleton } from '@/design/images/Skeleton';
 
-/** Fills its box with a picture; one that was fetched before is there at once. */
+/** Characters are drawn for tall cards, with room above their heads. */
+const FACE = { top: '36%', left: '50%' } as const;
+
+/**
+ * Fills its box with a picture; one that was fetched before is there at once. A tall box cuts off
+ * the foot, a low one shows the face.
+ */
 export function Picture({ url }: { url: string }) {
   const [settledUrl, setSettledUrl] = useState<string>();
+  const [isTall, setTall] = useState(true);
   const settle = () => setSettledUrl(url);
 
   return (
@@ -16,6 +23,8 @@ export function Picture({ url }: { url: string }) {
         source={url}
         alt=""
         contentFit="cover"
+        contentPosition={isTall ? 'top' : FACE}
+        onLayout={({ nativeEvent: { layout } }) => setTall(layout.height > layout.width * 1.6)}
         style={StyleSheet.absoluteFill}
         onLoad={settle}
         onError={settle}
