@@ -59,7 +59,7 @@ async function html({ title, text, chatId, colour }: Banner): Promise<string> {
   return `<style>@font-face{font-family:M;src:url(data:font/woff2;base64,${font})}
     body{margin:0;font-family:M;color:#fff}div{position:absolute}</style>
     <div style="width:${WIDTH}px;height:${HEIGHT}px;overflow:hidden;background:${colour}">
-      <div style="right:-40px;top:-424px">${draw(picture, `banners/${chatId}`)}</div>
+      <div style="right:-20px;top:-262px;zoom:0.72">${draw(picture, `banners/${chatId}`)}</div>
       <div style="inset:0;background:linear-gradient(90deg,${colour} 48%,${colour}00 72%)"></div>
       <div style="left:64px;top:96px;font-size:68px;letter-spacing:-2px;white-space:nowrap">${title}</div>
       <div style="left:66px;top:196px;width:560px;font-size:32px;opacity:.8">${text}</div>

@@ -63,13 +63,15 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
     return `<g transform="translate(${x + drift * 2.5},${y}) scale(${zoom})">${figure(look, `p${index}`, scene.light, moment?.motions[index] ?? STILL, tilt, inward)}</g>`;
   });
   const filters = picture.people.map((_, index) => lightFilters(scene.light, `p${index}`)).join('');
+  // Filters change no outline, and drawing them twice takes twice as long.
+  const outlines = people.join('').replace(/ filter="[^"]*"/g, '');
   const night = darker(scene.light.shadow, 0.72);
   const backdrop = `translate(${WIDTH * (1 - SCALE) * 0.5},${FRAME_HEIGHT - HEIGHT * SCALE}) scale(${SCALE})`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${FRAME_HEIGHT}" viewBox="0 0 ${WIDTH} ${FRAME_HEIGHT}">
     <defs>${[3, 6, 10, 14, 30].map(soft).join('')}${filters}${scene.defs ?? ''}
       <filter id="cast"><feFlood flood-color="${scene.light.shadow}"/><feComposite in2="SourceAlpha" operator="in"/><feGaussianBlur stdDeviation="4"/></filter>
       <filter id="grain" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency=".8" numOctaves="2" seed="4"/><feColorMatrix values="0 0 0 0 .5 0 0 0 0 .5 0 0 0 0 .5 .9 0 0 0 -.2"/></filter>
-      <mask id="people" style="mask-type:alpha"><use href="#cast0"/></mask>
+      <mask id="people" style="mask-type:alpha">${outlines}</mask>
       <linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset=".42" stop-color="${scene.light.shadow}" stop-opacity="0"/><stop offset="1" stop-color="${scene.light.shadow}" stop-opacity=".8"/></linearGradient>
       <linearGradient id="key" x1="${scene.light.side > 0 ? 1 : 0}" y1="0" x2="${scene.light.side > 0 ? 0 : 1}" y2=".35"><stop offset="0" stop-color="${scene.light.rim}" stop-opacity=".55"/><stop offset=".5" stop-color="${scene.light.rim}" stop-opacity=".06"/><stop offset="1" stop-color="${scene.light.shadow}" stop-opacity=".75"/></linearGradient>
       ${verticalGradient('calm', [
@@ -86,7 +88,7 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
     <g transform="${backdrop}"><g transform="translate(${drift * -7},0)" filter="url(#soft6)">${scene.far}</g>
     <g transform="translate(${drift * -3},0)" filter="url(#soft3)">${scene.near ?? ''}</g></g>
     <rect width="100%" height="${CALM}" fill="url(#calm)"/>
-    <g id="cast0">${people.join('')}</g>
+    <g>${people.join('')}</g>
     <g mask="url(#people)" style="mix-blend-mode:soft-light"><rect width="100%" height="100%" fill="url(#key)"/></g>
     <rect width="100%" height="100%" fill="url(#dusk)" style="mix-blend-mode:multiply"/>
     <g transform="${backdrop}">${scene.air ?? ''}</g><rect width="100%" height="100%" fill="url(#vignette)"/>

@@ -45,12 +45,16 @@ function cutsOf({ picture, square, modest }: PictureFile): Cut[] {
 
 /** Draws one picture and writes it in the sizes that the server offers. */
 export async function renderPicture(page: Page, folder: string, file: PictureFile) {
+  // No larger than the largest cut needs it.
+  const scale = file.square ? 0.6 : file.modest ? 0.75 : 1;
+  await page.setViewportSize({ width: WIDTH * scale, height: FRAME_HEIGHT * scale });
+  const svg = draw(file.picture, file.seed ?? file.file, file.moment);
   await page.setContent(
-    `<body style="margin:0">${draw(file.picture, file.seed ?? file.file, file.moment)}`,
+    `<style>body{margin:0;overflow:hidden}svg{display:block;width:100vw;height:100vh}</style>${svg}`,
   );
-  const shot = (await page.screenshot({ type: 'png' })).toString('base64');
+  const shot = (await page.screenshot({ type: 'png', timeout: 0 })).toString('base64');
   const encoded = await page.evaluate(
-    async ([source, cuts, quality]) => {
+    async ([source, cuts, quality, drawn]) => {
       const image = new Image();
       image.src = `data:image/png;base64,${source}`;
       await image.decode();
@@ -60,13 +64,14 @@ export async function renderPicture(page: Page, folder: string, file: PictureFil
           const context = canvas.getContext('2d');
           if (!context) throw new Error('No canvas to scale the picture on');
           context.imageSmoothingQuality = 'high';
-          context.drawImage(image, from.x, from.y, from.width, from.height, 0, 0, width, height);
+          const [x, y, w, h] = [from.x, from.y, from.width, from.height].map((at) => at * drawn);
+          context.drawImage(image, x ?? 0, y ?? 0, w ?? 0, h ?? 0, 0, 0, width, height);
           const blob = await canvas.convertToBlob({ type: 'image/webp', quality });
           return Array.from(new Uint8Array(await blob.arrayBuffer()));
         }),
       );
     },
-    [shot, cutsOf(file), file.modest ? 0.8 : 0.84] as const,
+    [shot, cutsOf(file), file.modest ? 0.8 : 0.84, scale] as const,
   );
   const target = path.join(folder, file.file);
   await mkdir(path.dirname(target), { recursive: true });

@@ -10,16 +10,16 @@ import { FRAME_HEIGHT, WIDTH } from './scenes/sceneTypes';
 import { soundtrack } from './soundtrack';
 import type { Video } from './videos';
 
-/** Drawn; the film has three times as many, blended from them. */
-const FRAMES_A_SECOND = 8;
+/** Drawn; the film has six times as many, blended from them. */
+const FRAMES_A_SECOND = 4;
 const PAGES = 4;
-const SCALE = 0.75;
+const SCALE = 0.6;
 const ENCODING =
   '-c:v libvpx-vp9 -pix_fmt yuv420p -crf 31 -b:v 0 -row-mt 1 -g 48 -c:a libopus -b:a 48k -shortest';
 
-/** Two blinks, one of them double, and hair that moves like breath. */
+/** Two blinks, on frames that are drawn, and hair that moves like breath. */
 function motionAt(time: number): Motion {
-  const shut = [0.31, 0.71, 0.755].map((blink) => Math.max(0, 1 - Math.abs(time - blink) / 0.014));
+  const shut = [0.3125, 0.75].map((blink) => Math.max(0, 1 - Math.abs(time - blink) / 0.014));
   return { eyesOpen: 1 - Math.max(...shut), sway: Math.sin(time * 2 * Math.PI) * 13 };
 }
 
@@ -45,6 +45,7 @@ export async function renderVideo(
         );
         await page.setContent(`<body style="margin:0;overflow:hidden">${svg}`);
         await page.screenshot({
+          timeout: 0,
           path: path.join(folder, `${String(frame).padStart(4, '0')}.png`),
         });
       }
@@ -63,7 +64,7 @@ export async function renderVideo(
     execFileSync('ffmpeg', [
       ...['-y', '-loglevel', 'error', '-framerate', String(FRAMES_A_SECOND)],
       ...['-i', path.join(folder, '%04d.png'), '-i', path.join(folder, 'sound.wav')],
-      ...['-vf', `minterpolate=fps=${FRAMES_A_SECOND * 3}:mi_mode=blend`],
+      ...['-vf', `minterpolate=fps=${FRAMES_A_SECOND * 6}:mi_mode=blend`],
       ...ENCODING.split(' '),
       path.join(media, 'chats', chatId, 'promo.webm'),
     ]);

@@ -31,7 +31,7 @@ export const VIDEOS: Video[] = [
   {
     chatId: 'orla-seven',
     picture: firstPicture('orla-seven'),
-    seconds: 7,
+    seconds: 8,
     tune: {
       chords: [
         [110, 164.8, 246.9, 370],

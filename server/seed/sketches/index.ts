@@ -64,7 +64,7 @@ function toSeed(sketch: Sketch, index: number): SeedChat {
 export const sketchedChats: SeedChat[] = sketches.map(toSeed);
 
 export const sketchPictures: Record<string, Picture[]> = Object.fromEntries(
-  sketches.map(({ id, look }, index) => {
+  sketches.map(({ id, look, gender }, index) => {
     const [skin, build, eyes, style, hairColour, mood, kind, colour, accent, scene, ...extras] =
       look;
     const isOld = sketches[index]?.age ?? 0;
@@ -74,6 +74,8 @@ export const sketchPictures: Record<string, Picture[]> = Object.fromEntries(
         {
           skin,
           build,
+          ...(gender === 'female' && { sex: 'woman' }),
+          ...(gender === 'male' && { sex: 'man' }),
           eyes,
           hair: { style, colour: hairColour },
           mood,
