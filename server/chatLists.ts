@@ -22,7 +22,8 @@ import { tabLabel } from './words';
 const MOST_TALKED_TO = 'conversation_message_count:desc,created_at:desc,id:desc';
 const SEARCH_ORDERS: Record<string, string> = {
   newest: 'created_at:desc,id:desc',
-  hot: 'favorite_count:desc,id:desc',
+  hot: 'character_count:asc,favorite_count:desc,id:desc',
+  arabic_top: 'character_count:desc,favorite_count:desc,id:desc',
   top: 'favorite_count:desc,id:desc',
   japan_pick: 'conversation_count:desc,id:desc',
 };

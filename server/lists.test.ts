@@ -1,4 +1,5 @@
 import type { Chat } from '@/chat/chatRecords';
+import { SearchSortKey } from '@/discovery/search/searchSortKey';
 
 import { createTestClient } from './testClient';
 
@@ -83,4 +84,16 @@ test('likes and follows show wherever the chat does', async () => {
   expect(likers[0]).toMatchObject({ is_me: true });
   const followed = (await request('GET', '/user/following-creators?page_size=100')).body.items;
   expect(followed).toMatchObject([{ handle: 'oldharbour', is_following: true }]);
+});
+
+test('each sort key of the search has an order of its own', async () => {
+  const { request } = await createTestClient().signIn();
+  const people = ['creator', 'following', 'follower', 'story'];
+  const keys = Object.values(SearchSortKey).filter((key) => !people.includes(key));
+  const first = await Promise.all(
+    keys.map(async (key) =>
+      idsOf((await request('GET', `/search/chats?sort_by=${key}`)).body.items).join(' '),
+    ),
+  );
+  expect(new Set(first).size).toBe(keys.length);
 });
