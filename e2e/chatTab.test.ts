@@ -55,7 +55,11 @@ test('the chats show their last words, newest first, and mark what was not opene
   await expect(rows.nth(1).getByTestId('unread-mark')).toBeHidden();
 });
 
-test('a reply that comes after the user has left is marked in the chats', async ({ page }) => {
+test('a reply that comes after the user has left is marked in the chats', async ({
+  page,
+  server,
+}) => {
+  server.rules.push({ path: '*/stream', reply: { text: 'It is late.', pace: 300 } });
   await signIn(page);
   await startConversation(page, 'maren-voss');
   await page.goto('/chat');

@@ -14,6 +14,6 @@ test('a chosen language reaches the profile, and Arabic mirrors the app after a 
 
   await page.goto('/more');
   const row = page.getByRole('button', { name: /العربية/ });
-  const [outer, label] = [await row.boundingBox(), await row.getByText('Language').boundingBox()];
+  const [outer, label] = [await row.boundingBox(), await row.getByText('اللغة').boundingBox()];
   expect(label?.x).toBeGreaterThan((outer?.width ?? 0) / 2);
 });

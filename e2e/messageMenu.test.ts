@@ -54,7 +54,9 @@ test('a correction changes one message, also when its answer gets lost', async (
   await page.keyboard.type(' Again.');
   await button(page, 'Done').click();
   await settled(server);
-  await expect(page.getByLabel('Correct the message')).toHaveValue('Message 6. Again.');
+  await expect(page.getByRole('textbox', { name: 'Correct the message' })).toHaveValue(
+    'Message 6. Again.',
+  );
 });
 
 test('stars and words about a message stay only where the server has them', async ({

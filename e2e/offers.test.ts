@@ -64,6 +64,7 @@ test('an invitation brings its code to whoever signs up by it, and keps to both'
   await page.goto(`/?invite=${code}`);
   await page.getByRole('button', { name: 'Continue with Google' }).click();
   await page.getByRole('button', { name: sasha.name }).click();
+  await page.getByRole('button', { name: 'Not now' }).click(); // the welcome offer
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Invite code applied. 200 keps added.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Received' })).toBeDisabled();

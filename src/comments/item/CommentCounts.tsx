@@ -55,18 +55,19 @@ interface CountProps {
 }
 
 export function Count({ icon, name, count, isOn, onPress }: CountProps) {
+  const { currentLanguage } = useTranslation();
   const content = (
     <>
       {icon}
       <Typography variant="smallCaption" color={colors.white[60]}>
-        {formatNumber(count)}
+        {formatNumber(count, currentLanguage)}
       </Typography>
     </>
   );
   if (!onPress) return <View style={styles.count}>{content}</View>;
   return (
     <Touchable
-      aria-label={`${name}: ${formatNumber(count)}`}
+      aria-label={`${name}: ${formatNumber(count, currentLanguage)}`}
       aria-pressed={isOn}
       onPress={onPress}
       hitSlop={10}

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { formatNumber } from '@/design/format/formatNumber';
 import { IcConnectionFill24 } from '@/design/icons/connection';
@@ -34,11 +35,12 @@ export function SearchItemStats(props: SearchItemStatsProps) {
 }
 
 function Count({ Icon, value }: { Icon: ComponentType<IconProps>; value: number }) {
+  const { currentLanguage } = useTranslation();
   return (
     <View style={styles.count}>
       <Icon size={12} color={colors.white[60]} />
       <Typography variant="smallCaption" color={colors.white[60]}>
-        {formatNumber(value)}
+        {formatNumber(value, currentLanguage)}
       </Typography>
     </View>
   );

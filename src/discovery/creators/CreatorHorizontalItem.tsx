@@ -20,7 +20,7 @@ interface CreatorHorizontalItemProps {
 
 /** A creator as one of two in a row. */
 export function CreatorHorizontalItem({ data, style }: CreatorHorizontalItemProps) {
-  const { t } = useTranslation();
+  const { t, currentLanguage } = useTranslation();
   const isMe = useAuthMe().data?.id === data.user_id;
   const { isFollowing, toggleFollow } = useFollowToggle(data);
   const isGrey = isMe || isFollowing;
@@ -37,7 +37,7 @@ export function CreatorHorizontalItem({ data, style }: CreatorHorizontalItemProp
           {data.nickname}
         </Typography>
         <Typography variant="smallCaption" color={colors.white[60]} numberOfLines={1}>
-          {`${formatNumber(data.statistics?.follower_count ?? 0)} ${t('character.detail.followers')}`}
+          {`${formatNumber(data.statistics?.follower_count ?? 0, currentLanguage)} ${t('character.detail.followers')}`}
         </Typography>
       </Touchable>
       <Radius20Button

@@ -24,6 +24,7 @@ interface TopCreatorItemProps {
 }
 
 export function TopCreatorItem({ rank, data }: TopCreatorItemProps) {
+  const { currentLanguage } = useTranslation();
   const isMe = useAuthMe().data?.id === data.user_id;
   const { chat_count = 0, follower_count = 0 } = data.statistics ?? {};
   const tones = rankColors(rank);
@@ -53,11 +54,11 @@ export function TopCreatorItem({ rank, data }: TopCreatorItemProps) {
           <View style={styles.counts}>
             <IcConnectionFill24 size={12} color={colors.white[40]} />
             <Typography variant="smallCaption" color={colors.white[40]}>
-              {`${formatNumber(chat_count)} · `}
+              {`${formatNumber(chat_count, currentLanguage)} · `}
             </Typography>
             <IcFollowersFill12Custom size={12} color={colors.white[40]} />
             <Typography variant="smallCaption" color={colors.white[40]}>
-              {formatNumber(follower_count)}
+              {formatNumber(follower_count, currentLanguage)}
             </Typography>
           </View>
         </View>

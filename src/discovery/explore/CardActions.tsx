@@ -22,7 +22,7 @@ export function CardActions({
   onPressMore,
   ...like
 }: CardActionsProps) {
-  const { t } = useTranslation();
+  const { t, currentLanguage } = useTranslation();
 
   return (
     <>
@@ -31,7 +31,7 @@ export function CardActions({
         icon={<IcBubbleOutline24 />}
         name={t('character.comments.comments')}
         onPress={onPressComment}
-        label={formatNumber(commentCount)}
+        label={formatNumber(commentCount, currentLanguage)}
       />
       <CardAction
         icon={<IcShareOutline24 />}

@@ -24,7 +24,7 @@ export interface LikeActionProps {
 /** The heart of a card, over the number that leads to who else likes the character. */
 export function LikeAction(props: LikeActionProps) {
   const { isLike, favoritesCount, onPressLike, onPressFavoriteList } = props;
-  const { t } = useTranslation();
+  const { t, currentLanguage } = useTranslation();
   const isStill = useReducedMotion();
   const scale = useSharedValue(1);
   const beat = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
@@ -47,7 +47,7 @@ export function LikeAction(props: LikeActionProps) {
       name={t('character.detail.like')}
       isOn={isLike}
       onPress={onPressLike}
-      label={formatNumber(favoritesCount)}
+      label={formatNumber(favoritesCount, currentLanguage)}
       labelName={t('character.comments.likes')}
       onPressLabel={onPressFavoriteList}
     />

@@ -79,11 +79,12 @@ export function ProfileBubble({
 }
 
 function Count({ Icon, value = 0 }: { Icon: ComponentType<IconProps>; value?: number }) {
+  const { currentLanguage } = useTranslation();
   return (
     <View style={styles.count}>
       <Icon size={12} color={colors.white[80]} />
       <Typography variant="smallCaption" color={colors.white[80]}>
-        {formatNumber(value)}
+        {formatNumber(value, currentLanguage)}
       </Typography>
     </View>
   );

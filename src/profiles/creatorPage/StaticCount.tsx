@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { formatNumber } from '@/design/format/formatNumber';
@@ -16,10 +17,11 @@ interface StaticCountProps {
 
 /** A number of the profile and what it counts. */
 export function StaticCount({ count = 0, label, icon, onPress }: StaticCountProps) {
+  const { currentLanguage } = useTranslation();
   const content = (
     <>
       <Typography variant="button1" align="center">
-        {formatNumber(count)}
+        {formatNumber(count, currentLanguage)}
       </Typography>
       <View style={styles.label}>
         <Typography

@@ -31,7 +31,9 @@ export function Index() {
     mixpanelStatistics.getInstance()?.registerSuperProperties({ landing_page: group });
     // Whoever has done something meanwhile, or came by an address of their own, stays there.
     const isWaiting =
-      !isTouched.current && (pathname === SCREENS.ROOT || pathname === `/${SCREENS.CHAT}`);
+      !isTouched.current &&
+      !landing.isSent() &&
+      (pathname === SCREENS.ROOT || pathname === `/${SCREENS.CHAT}`);
     if (isWaiting && screen !== SCREENS.CHAT) router.navigate(screen);
     else landing.setOpen(false);
   });

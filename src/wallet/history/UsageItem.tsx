@@ -28,7 +28,7 @@ export function UsageItem({
   expiredAt,
   currencyCode,
 }: UsageItemProps) {
-  const { t } = useTranslation();
+  const { t, currentLanguage } = useTranslation();
   const amount = Math.abs(usagePoint);
   const sign = SIGNS[`${Math.sign(usagePoint)}` as keyof typeof SIGNS];
   const expiry = expiryLabel(expiredAt, clock.now(), t);
@@ -40,7 +40,7 @@ export function UsageItem({
           {title}
         </Typography>
         <Typography variant="body1" color={usagePoint > 0 ? colors.iap.red : colors.white[60]}>
-          {`${sign}${formatAmount(amount)} ${getCurrencyLabel(t, currencyCode, amount)}`}
+          {`${sign}${formatAmount(amount, currentLanguage)} ${getCurrencyLabel(t, currencyCode, amount)}`}
         </Typography>
       </View>
       <View style={styles.line}>

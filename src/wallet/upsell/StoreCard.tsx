@@ -18,7 +18,7 @@ interface StoreCardProps {
 }
 
 export function StoreCard({ product, isBest, isSelected, onSelect }: StoreCardProps) {
-  const { t } = useTranslation();
+  const { t, currentLanguage } = useTranslation();
   const { point_amount, best_promotion, sale_rate, iap } = product;
 
   return (
@@ -32,12 +32,12 @@ export function StoreCard({ product, isBest, isSelected, onSelect }: StoreCardPr
       <View style={styles.amount}>
         <IcKepOutline20 size={16} color={colors.iap.red} />
         <Typography variant="profile2" color={colors.iap.red}>
-          {formatAmount(point_amount)}
+          {formatAmount(point_amount, currentLanguage)}
         </Typography>
       </View>
       {best_promotion && (
         <Typography variant="smallCaption">
-          {`+${formatAmount(best_promotion.point_amount)}`}
+          {`+${formatAmount(best_promotion.point_amount, currentLanguage)}`}
         </Typography>
       )}
       {!best_promotion && sale_rate > 0 && (

@@ -33,7 +33,7 @@ interface WorldCreatorProps {
 
 /** Who made the world. */
 export function WorldCreator({ chat, creator, canFollow, refetchChat }: WorldCreatorProps) {
-  const { t } = useTranslation();
+  const { t, currentLanguage } = useTranslation();
   const { handle, nickname, follower_count } = creator;
   const picture = useCreatorProfile(handle).data?.media?.profile?.url;
   const isFollowing = useCreatorFollowStore(creator);
@@ -74,7 +74,7 @@ export function WorldCreator({ chat, creator, canFollow, refetchChat }: WorldCre
             {nickname}
           </Typography>
           <Typography variant="caption" color={colors.white[40]}>
-            {`${formatNumber(follower_count)} ${t('character.detail.followers')}`}
+            {`${formatNumber(follower_count, currentLanguage)} ${t('character.detail.followers')}`}
           </Typography>
         </View>
       </Touchable>
