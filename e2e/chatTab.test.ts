@@ -106,8 +106,7 @@ test('somebody with many conversations is asked once how they like the app', asy
   server,
 }) => {
   server.rules.push({ method: 'POST', path: '*/feedbacks', delay: 1500, times: 1 });
-  await signIn(page, 'Kit Larsen');
-  await page.goto('/chat');
+  await signIn(page, 'Kit Larsen'); // whose chats are the first screen
   await page.getByTestId('review-dislike').click();
   // Written before the server has heard of the opinion that it explains.
   await page.getByLabel('How can we do better?').fill('More cats');

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import type { Conversation } from '@/chat/conversationRecords';
@@ -41,7 +42,8 @@ export function ReviewPrompt({ conversations }: { conversations: Conversation[] 
   const opinion = useRef<Promise<string>>(undefined);
 
   const voiceCount = conversations.filter(({ midnight_call }) => midnight_call != null).length;
-  const isDue = Boolean(mayAsk) && canInAppReview(conversations.length - voiceCount, voiceCount);
+  const hasTalked = canInAppReview(conversations.length - voiceCount, voiceCount);
+  const isDue = useIsFocused() && Boolean(mayAsk) && hasTalked;
   const ask = useEffectEvent(async () => {
     if ((await deviceStore.getItem(SHOWN)) !== null) return;
     await deviceStore.setItem(SHOWN, 'done');
