@@ -1,6 +1,7 @@
 import type { Query, QueryCache } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
+import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 
 import { failureOf, isFinal } from './failure';
@@ -47,12 +48,12 @@ export function askAgain(cache: QueryCache): void {
     if (isFinal(error)) return;
     const { retryAfter = 0 } = failureOf(error);
     const timer = setTimeout(() => ask(query), waitAfter(failures, retryAfter));
-    plans.set(query, { failures, timer, notBefore: Date.now() + retryAfter });
+    plans.set(query, { failures, timer, notBefore: clock.now() + retryAfter });
   }
 
   function askNow(): void {
     for (const [query, known] of plans) {
-      if (known.notBefore > Date.now()) continue;
+      if (known.notBefore > clock.now()) continue;
       clearTimeout(known.timer);
       known.failures = 0;
       ask(query);

@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 
+import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 
 /** The refusals that the app tests by name. */
@@ -62,7 +63,7 @@ function kindOf(status: number): FailureKind {
 /** "Retry-After" holds seconds or a date. */
 function readRetryAfter(header: unknown): number | undefined {
   if (typeof header !== 'string' || header === '') return undefined;
-  const time = /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header) - Date.now();
+  const time = /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header) - clock.now();
   return time > 0 ? time : undefined;
 }
 
