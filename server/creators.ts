@@ -36,9 +36,9 @@ addToPast('creators', ({ state, user, ago }) => {
     const [key, mark] = markOf(follower, followed, ago(days * 24));
     state.follows[key] = mark;
   };
-  const followed = ['northbound', 'brasskettle', 'velvet.hour', 'mossgarden', 'oldharbour'];
+  const followed = ['northbound', 'brasskettle', 'velvethour', 'mossgarden', 'oldharbour'];
   followed.forEach((handle, index) => follow(user.id, `user-${handle}`, 150 - index * 30));
-  for (const handle of ['mossgarden', 'northbound', 'paper.comet']) {
+  for (const handle of ['mossgarden', 'northbound', 'papercomet']) {
     follow(`user-${handle}`, user.id, 40);
   }
   setMark(state, 'blocked_creators', user.id, 'user-quietpost', true);

@@ -53,12 +53,12 @@ test('a blocked chat, and all of a blocked creator, leave every list', async () 
   await start('lucien-marrow');
 
   await request('POST', '/user/chats/maren-voss/block', { block: true });
-  await request('POST', '/creators/velvet.hour/block', { block: true });
+  await request('POST', '/creators/velvethour/block', { block: true });
   const lists = ['/chats?page_size=100', '/ranked-chats?limit=100', '/search/chats?page_size=100'];
   for (const path of lists) {
     const { items } = (await request('GET', path)).body;
     expect(idsOf(items)).not.toContain('maren-voss');
-    expect(items.map((chat: Chat) => chat.creator?.handle)).not.toContain('velvet.hour');
+    expect(items.map((chat: Chat) => chat.creator?.handle)).not.toContain('velvethour');
   }
   expect((await request('GET', '/conversations')).body.items).toEqual([]);
   expect((await start('maren-voss')).status).toBe(403);

@@ -17,8 +17,8 @@ const pictured: SeedCreator[] = [
     created_at: '2024-11-03T10:00:00.000Z',
   },
   {
-    id: 'user-paper.comet',
-    handle: 'paper.comet',
+    id: 'user-papercomet',
+    handle: 'papercomet',
     nickname: 'Paper Comet',
     biography: 'Astronomy dropout. I write robots with feelings and people without sleep.',
     follower_count: 61300,
@@ -41,8 +41,8 @@ const pictured: SeedCreator[] = [
     created_at: '2024-10-08T16:45:00.000Z',
   },
   {
-    id: 'user-velvet.hour',
-    handle: 'velvet.hour',
+    id: 'user-velvethour',
+    handle: 'velvethour',
     nickname: 'Velvet Hour',
     biography: 'Everything happens after midnight.',
     follower_count: 82400,

@@ -4,7 +4,7 @@ import type { SeedChat } from '../seedRecords';
 export const ensembles: SeedChat[] = [
   {
     id: 'perennial',
-    creator: 'paper.comet',
+    creator: 'papercomet',
     name: 'Starship Perennial',
     sub_title: 'You are the new captain. Sorry.',
     biography: 'A ship nobody wanted, a crew nobody listens to, and a planet that called for you.',

@@ -4,7 +4,7 @@ import type { SeedChat } from '../seedRecords';
 export const frontiers: SeedChat[] = [
   {
     id: 'orla-seven',
-    creator: 'paper.comet',
+    creator: 'papercomet',
     name: 'ORLA-7',
     sub_title: 'The ship’s android has started to lie',
     biography: 'She can’t break a rule. So why did she wake only you?',

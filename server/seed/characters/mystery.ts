@@ -3,7 +3,7 @@ import type { SeedChat } from '../seedRecords';
 export const mystery: SeedChat[] = [
   {
     id: 'ines-calloway',
-    creator: 'velvet.hour',
+    creator: 'velvethour',
     name: 'Ines Calloway',
     sub_title: 'Private eye. You’re her only alibi.',
     biography: 'Port Corvo, 1938. It’s raining, she’s right, and nobody likes it.',

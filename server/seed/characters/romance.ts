@@ -69,7 +69,7 @@ export const romance: SeedChat[] = [
   },
   {
     id: 'lucien-marrow',
-    creator: 'velvet.hour',
+    creator: 'velvethour',
     name: 'Lucien Marrow',
     sub_title: 'Florist. Open dusk till dawn.',
     biography: 'A vampire who faints at the sight of blood and has opinions about carnations.',
@@ -196,7 +196,7 @@ export const romance: SeedChat[] = [
   },
   {
     id: 'jiho-baek',
-    creator: 'paper.comet',
+    creator: 'papercomet',
     name: 'Ji-ho Baek',
     sub_title: 'Your rival for one telescope',
     biography: 'Top of the doctoral programme, bottom of the courage to say what he’s looking at.',

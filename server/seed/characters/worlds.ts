@@ -217,7 +217,7 @@ export const worlds: SeedChat[] = [
   },
   {
     id: 'two-heirs',
-    creator: 'velvet.hour',
+    creator: 'velvethour',
     name: 'Two Heirs, One Crown',
     sub_title: 'The twins both want you on their side',
     biography: 'You carry the late queen’s letter. It names the next ruler. They know.',

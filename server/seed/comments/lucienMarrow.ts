@@ -1,15 +1,15 @@
 /** The longest talk of all. See `threads`. */
 export const lucienMarrow = `
-velvet.hour: Thank you for 200 comments. Lucien has read them all, standing up, holding a vase for support. {pinned}
+velvethour: Thank you for 200 comments. Lucien has read them all, standing up, holding a vase for support. {pinned}
 > nadia.quill: Tell him the vase is doing great.
 > old.sock: the vase deserves a raise
 > small.thunder: Standing ovation for the vase.
-> velvet.hour: The vase is moved. So is Lucien. {liked}
+> velvethour: The vase is moved. So is Lucien. {liked}
 teacupstorm: He refused to sell me roses because I was "buying them at someone, not for someone". I had to sit down. {liked}
 > bea_writes: That line stayed with me for a week.
 > okaybutwhy: who was it at though
 > teacupstorm: My sister. We’re fine now. He was right about the roses.
-> velvet.hour: This is the nicest thing that has happened in that shop. {liked}
+> velvethour: This is the nicest thing that has happened in that shop. {liked}
 minty: fainted at a paper cut. I held his hand. he thanked me with a fern
 notaraccoon: He asked if I was a raccoon. I said no. He looked relieved, which felt personal.
 ivy.in.june: 3 a.m. and I know eleven facts about carnations now.
@@ -24,7 +24,7 @@ hollow.moon: "Dusk till dawn" is also my working day. Night nurses, assemble. {l
 nadia.quill: I made the bouquet he described for my mother. She cried, in the good way. {liked lucien-marrow/2 june-okonjo/2 maren-voss/2}
 > pia.lind: These are gorgeous, all three!
 > lemon.curd: The middle one. I need the middle one.
-> velvet.hour: Lucien has seen the photographs and gone to the back room for a minute. {liked}
+> velvethour: Lucien has seen the photographs and gone to the back room for a minute. {liked}
 someone.gone: He told me grief keeps flowers longer than water does. I think about that.
 the.loud.one: {blocked}
 yuki.s: His opinions on plastic flowers are very long and very correct.
@@ -38,7 +38,7 @@ deniz: He remembered my cat’s name after four days.
 fig.and.fern: As an actual florist: the care tips are right. Cut at an angle, people!
 > minty: an actual florist!! what does he get wrong
 > fig.and.fern: Nothing so far. It’s a little annoying.
-> velvet.hour: I called my aunt for every one of them. She has had a stall for forty years. {liked}
+> velvethour: I called my aunt for every one of them. She has had a stall for forty years. {liked}
 cass.on.mute: Quiet, funny, kind. More of this please.
 priya.v: I asked for something cheerful and he gave me a lecture on marigolds. It worked.
 emil.h: The way he says "no refunds on feelings".
@@ -71,7 +71,7 @@ minty: he said my handwriting looks "like ivy with somewhere to be"
 rafa.m: Proposed to my girlfriend with his bouquet for "people who already know". She already knew. {liked}
 > aoife.ryan: CONGRATULATIONS!
 > kiki.ray: Stop, I’m at work. Congratulations!!
-> velvet.hour: Lucien insists on doing the wedding. After sunset, please. {liked}
+> velvethour: Lucien insists on doing the wedding. After sunset, please. {liked}
 bea_writes: Tip: ask him what’s in the locked fridge. It’s not what you think. It’s orchids.
 deniz: The orchids have names.
 jonas.b: The orchid called Margaret has opinions about me.
@@ -115,7 +115,7 @@ ivy.in.june: Can confirm the rosemary works.
 tomtom_: got a driving test tuesday, where do I apply for rosemary
 minty: did you pass tom
 tomtom_: PASSED. third time. I’m buying the shop a new bell
-> velvet.hour: The old bell sends its regards and asks you to mind the step. {liked}
+> velvethour: The old bell sends its regards and asks you to mind the step. {liked}
 rafa.m: He wrote our table cards. There’s a small bat on mine.
 bea_writes: The best second chance story I’ve read this year, and it’s about a daffodil.
 deniz: The daffodil lives, everyone. Keep going past the frost.

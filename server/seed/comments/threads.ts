@@ -90,17 +90,17 @@ wolfgang.p: I lost at cards to her as well. I begin to see a pattern.
 veronika: Started at nine, looked up at one. The tea was cold.
 `,
   'orla-seven': `
-paper.comet: Small secret: count how often she says "probably". {pinned}
+papercomet: Small secret: count how often she says "probably". {pinned}
 > emil.h: Eleven. Then I stopped sleeping.
 > jonas.b: Twelve, if you ask about the garden deck.
-> paper.comet: You found the garden deck! {liked}
+> papercomet: You found the garden deck! {liked}
 dot.dot.dan: she can’t break a rule... so she READS THEM VERY CLOSELY... brilliant... {liked}
 priya.v: "I am not worried. I have simply checked your pulse nine times."
 > veronika: I said that at work today and somebody laughed so hard they sat down.
 zola: My favourite android since the toaster I had at university.
 bea_writes: Nobody writes loneliness as tidily as this.
 quietkeys: She hums at 60 hertz when she’s happy. I checked. It’s slightly flat.
-> paper.comet: It’s the old generator. She’d be mortified. {liked}
+> papercomet: It’s the old generator. She’d be mortified. {liked}
 minty: she lied to me about breakfast and I’ve never felt so cared for
 otis.lane: I asked if she dreams. She asked for a definition, then for an example, then for one more.
 thewrongtrain: Woke up 40 years early and made a friend. Could be worse.
@@ -142,7 +142,7 @@ pia.lind: I’m gluten free and she made a whole separate argument for me. With 
 halfpastnine: Her 5 a.m. messages are the only ones I answer.
 `,
   'jiho-baek': `
-paper.comet: Clear sky tonight for a lot of you. Go out for five minutes. He’ll wait. {pinned liked}
+papercomet: Clear sky tonight for a lot of you. Go out for five minutes. He’ll wait. {pinned liked}
 > yuki.s: I saw Saturn! With my own eyes!
 > hollow.moon: From the hospital roof. Thank you for reminding me.
 > emil.h: Clouds. I described them to him instead. He was very polite.
@@ -227,10 +227,10 @@ cass.on.mute: He listens with his whole face. What’s left of it.
 maple.st: Danced in my kitchen. Alone. Not alone.
 `,
   perennial: `
-paper.comet: Captain’s log, day 1: the crew has found the biscuits. {pinned}
+papercomet: Captain’s log, day 1: the crew has found the biscuits. {pinned}
 > dot.dot.dan: captain’s log, day 2... there are no biscuits...
 > emil.h: Day 3: we have elected a biscuit.
-> paper.comet: I leave you alone for one weekend. {liked}
+> papercomet: I leave you alone for one weekend. {liked}
 fig.and.fern: I pressed the button. Everyone said not to. There was a very small party behind it. {liked}
 notaraccoon: The crew lets me live in the cargo hold. I mean my character.
 jonas.b: My first decision was lunch. My second ended a war. Lunch was harder.

@@ -19,7 +19,7 @@ export const creatorPictures: Record<string, Picture> = {
     tilt: -5,
     turn: 0.4,
   },
-  'paper.comet': {
+  papercomet: {
     scene: 'stars',
     people: [
       {
@@ -69,7 +69,7 @@ export const creatorPictures: Record<string, Picture> = {
     ],
     turn: 0.3,
   },
-  'velvet.hour': {
+  velvethour: {
     scene: 'city',
     people: [
       {

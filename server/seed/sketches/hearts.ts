@@ -254,7 +254,7 @@ export const hearts: Sketch[] = [
   },
   {
     id: 'nikolai-vane',
-    by: 'velvet.hour',
+    by: 'velvethour',
     name: 'Nikolai Vane',
     title: 'Conductor. You are first violin, and late.',
     biography: 'He has fired nine violinists. You are the first to answer back.',

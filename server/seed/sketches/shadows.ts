@@ -80,7 +80,7 @@ export const shadows: Sketch[] = [
   },
   {
     id: 'delphine-moreau',
-    by: 'velvet.hour',
+    by: 'velvethour',
     name: 'Delphine Moreau',
     title: 'Art thief. Wants you to steal it back.',
     biography: 'She stole the wrong painting. It has been crying since Sunday.',
