@@ -161,9 +161,12 @@ test('the app asks for the permissions that it uses', () => {
     'ACCESS_NETWORK_STATE',
     'DETECT_SCREEN_CAPTURE',
     'INTERNET',
+    'MODIFY_AUDIO_SETTINGS',
     'POST_NOTIFICATIONS',
+    'RECORD_AUDIO',
     'VIBRATE',
     'WAKE_LOCK',
+    'WRITE_EXTERNAL_STORAGE',
     'com.android.vending.BILLING',
     'com.android.vending.CHECK_LICENSE',
     'com.google.android.finsky.permission.BIND_GET_INSTALL_REFERRER_SERVICE',
@@ -171,10 +174,12 @@ test('the app asks for the permissions that it uses', () => {
   ]);
   const refused = asked.map(([name, names]) => [name, names.filter((x) => removed.includes(x))]);
   expect(Object.fromEntries(refused.filter(([, names]) => names?.length))).toEqual({
-    'expo-file-system': ['WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
+    'expo-file-system': ['READ_EXTERNAL_STORAGE'],
     'expo-image': ['READ_EXTERNAL_STORAGE'],
-    'expo-image-picker': ['CAMERA', 'WRITE_EXTERNAL_STORAGE', 'READ_EXTERNAL_STORAGE'],
+    'expo-image-picker': ['CAMERA', 'READ_EXTERNAL_STORAGE'],
+    'expo-media-library': ['READ_MEDIA_VISUAL_USER_SELECTED', 'READ_EXTERNAL_STORAGE'],
     'expo-network': ['ACCESS_WIFI_STATE'],
+    'expo-notifications': ['RECEIVE_BOOT_COMPLETED'],
     'expo-screen-capture': ['READ_EXTERNAL_STORAGE', 'READ_MEDIA_IMAGES'],
   });
 });

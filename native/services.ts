@@ -29,6 +29,26 @@ export const services: Record<string, NativeService> = {
         ]
       : [],
   },
+  // Saving a picture needs no right to read any; until Android 9 it needs one to write.
+  'expo-media-library': {
+    plugins: [['expo-media-library', { granularPermissions: [] }]],
+    permissions: ['android.permission.WRITE_EXTERNAL_STORAGE'],
+  },
+  // The second only in this order, and always: without it their settings contradict each other.
+  'expo-notifications': {
+    plugins: [['expo-notifications', { color: '#FF3A56' }], '@react-native-firebase/messaging'],
+    permissions: ['android.permission.POST_NOTIFICATIONS'],
+  },
+  'expo-speech-recognition': {
+    plugins: ['expo-speech-recognition'],
+    permissions: ['android.permission.RECORD_AUDIO'],
+  },
+  'react-native-channel-plugin': {
+    gradleProperties: {
+      'android.extraMavenRepos': JSON.stringify([{ url: 'https://maven.channel.io/maven2' }]),
+    },
+    onCreate: 'com.zoyi.channel.plugin.android.ChannelIO.initialize(this)',
+  },
   // Without an id the app ends at its start; this one is Google's sample.
   'react-native-google-mobile-ads': {
     plugins: [
@@ -58,7 +78,11 @@ export const unusedPermissions = [
   'android.permission.ACCESS_WIFI_STATE',
   'android.permission.CAMERA',
   'android.permission.READ_EXTERNAL_STORAGE',
+  'android.permission.READ_MEDIA_AUDIO',
   'android.permission.READ_MEDIA_IMAGES',
+  'android.permission.READ_MEDIA_VIDEO',
+  'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+  'android.permission.RECEIVE_BOOT_COMPLETED',
   'android.permission.RECORD_AUDIO',
   'android.permission.SYSTEM_ALERT_WINDOW',
   'android.permission.WRITE_EXTERNAL_STORAGE',
