@@ -36,10 +36,25 @@ const TRENDS: Record<string, keyof ChatStatistics> = {
 const DAY = 86_400_000;
 const ANIME = new Set(['Magic', 'School', 'Android', 'Gaming', 'Fantasy', 'Cyberpunk']);
 
+const FOR_YOU = 'for_you';
+/** How many of the known ones come before what users of this server have published. */
+const BEFORE_NEWCOMERS = 3;
+
+/** A feed of the explore tab; what users publish joins "ForYou" and the feeds that it has a tag of. */
+function explorationOf(chats: Chat[], sortBy: string, ids: string[]): Chat[] {
+  const known = new Set(rowOf(seedExplorationFeeds, FOR_YOU));
+  const label = seedExplorationTypes.find((type) => type.sort_by === sortBy)?.label;
+  const placed = ids.flatMap((id) => chats.find((chat) => chat.id === id) ?? []);
+  const newcomers = chats.filter(
+    ({ id, tags }) => !known.has(id) && (sortBy === FOR_YOU || (label && tags.includes(label))),
+  );
+  return placed.toSpliced(BEFORE_NEWCOMERS, 0, ...sortChats(newcomers, 'created_at:desc,id:desc'));
+}
+
 /** The chats of an explore feed, or in one of the orders of the search. */
 function feedOf(chats: Chat[], time: number, sortBy = ''): Chat[] {
   const ids = rowOf(seedExplorationFeeds, sortBy);
-  if (ids) return ids.flatMap((id) => chats.find((chat) => chat.id === id) ?? []);
+  if (ids) return explorationOf(chats, sortBy, ids);
   const trend = rowOf(TRENDS, sortBy);
   if (trend) {
     const pace = ({ statistics, created_at }: Chat) =>

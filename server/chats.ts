@@ -1,12 +1,9 @@
-import { randomUUID } from 'node:crypto';
-
 import { Hono } from 'hono';
 
-import { type Chat, ChatStatus, ChatType } from '@/chat/chatRecords';
+import { ChatStatus } from '@/chat/chatRecords';
 
 import {
   type ApiEnv,
-  badRequest,
   bodyOf,
   flagField,
   notFound,
@@ -17,7 +14,6 @@ import {
   withoutSignIn,
 } from './answers';
 import { chatFor, requireChat } from './chatCatalogue';
-import { timestamp } from './clock';
 import { rowOf } from './json';
 import { markOf, setMark } from './marks';
 import { addToPast } from './past';
@@ -62,45 +58,6 @@ export function chatRoutes({ state }: LocalServer) {
       const user = requireUser(c);
       const chat = requireChat(state, user, c.req.param('id'));
       return sendItem(c, { can_edit: chat.user_id === user.id });
-    })
-    .post('/user/chats', async (c) => {
-      const user = requireUser(c);
-      const { type, ...body } = await bodyOf(c);
-      if (type !== ChatType.SINGLE && type !== ChatType.MULTI) {
-        badRequest('"type" must be "single" or "multi".');
-      }
-      const now = timestamp(state);
-      const text = (name: string) => (name in body ? textField(body, name) : '');
-      const chat: Chat = {
-        id: randomUUID(),
-        user_id: user.id,
-        type,
-        status: ChatStatus.PENDING,
-        name: text('name'),
-        sub_title: text('sub_title'),
-        biography: text('biography'),
-        is_public: true,
-        is_available_nsfw: false,
-        is_favorite: false,
-        tags: [],
-        characters: [],
-        chat_media: { profiles: [] },
-        creator: {
-          handle: user.handle,
-          nickname: user.nickname,
-          follower_count: 0,
-          is_following: false,
-        },
-        created_at: now,
-        updated_at: now,
-      };
-      state.chats[chat.id] = chat;
-      return sendItem(c, chat);
-    })
-    .get('/user/chats/:id', (c) => {
-      const user = requireUser(c);
-      const chat = requireChat(state, user, c.req.param('id'));
-      return chat.user_id === user.id ? sendItem(c, chatFor(state, user, chat)) : notFound('chat');
     })
     .post('/user/chats/:id/block', async (c) => {
       const chat = rowOf(state.chats, c.req.param('id')) ?? notFound('chat');

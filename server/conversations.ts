@@ -27,6 +27,7 @@ import {
   RESPONSE_MODES,
 } from './conversationStore';
 import { addToPast } from './past';
+import { isUnpublished } from './ownChats';
 import { personaOf, requirePersona } from './personas';
 import { pastTalks } from './seed/past/talks';
 import { writeTalk } from './seed/past/writeTalk';
@@ -47,6 +48,7 @@ export function conversationRoutes({ state }: LocalServer) {
       const user = requireUser(c);
       const body = await bodyOf(c);
       const chat = requireChat(state, user, textField(body, 'chat_id', 100));
+      if (isUnpublished(chat)) badRequest('This chat is not available yet.');
       const personaId = textField(body, 'persona_id', 100);
       // Some authors have written the role that one plays with their character.
       const persona =

@@ -23,4 +23,5 @@ export { promotionRoutes } from './promotions';
 export { referralRoutes } from './referrals';
 export { replyStreamRoutes } from './replyStream';
 export { uploadRoutes } from './uploads';
+export { userCharacterRoutes } from './userCharacters';
 export { userChatRoutes } from './userChats';

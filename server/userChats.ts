@@ -1,12 +1,14 @@
+import { randomUUID } from 'node:crypto';
+
 import { Hono } from 'hono';
 
-import { ChatStatus } from '@/chat/chatRecords';
+import { type Chat, ChatStatus, ChatType } from '@/chat/chatRecords';
 
 import {
   type ApiEnv,
+  badRequest,
   bodyOf,
   flagField,
-  forbidden,
   notFound,
   requireUser,
   sendItem,
@@ -18,6 +20,13 @@ import { chatFor, isBlocked, sortChats } from './chatCatalogue';
 import { timestamp } from './clock';
 import { rowOf } from './json';
 import { type Marks, marksOf, setMark } from './marks';
+import {
+  changeChat,
+  isUnpublished,
+  publishChat,
+  requireEditableChat,
+  requireOwnChat,
+} from './ownChats';
 import type { LocalServer } from './server';
 import type { UserRow } from './users';
 
@@ -44,10 +53,59 @@ export function userChatRoutes({ state }: LocalServer) {
         show: (chat) => chatFor(state, user, chat),
       });
     })
+    .post('/user/chats', async (c) => {
+      const user = requireUser(c);
+      const body = await bodyOf(c);
+      const type = Object.values(ChatType).find((each) => each === body.type);
+      if (!type) badRequest('"type" must be "single" or "multi".');
+      const created_at = timestamp(state);
+      const chat: Chat = {
+        id: randomUUID(),
+        user_id: user.id,
+        type,
+        status: ChatStatus.PENDING,
+        name: '',
+        is_public: true,
+        is_available_nsfw: false,
+        is_favorite: false,
+        tags: [],
+        characters: [],
+        chat_media: { profiles: [] },
+        statistics: {
+          conversation_message_count: 0,
+          favorite_count: 0,
+          comment_count: 0,
+          conversation_count: 0,
+          character_count: 0,
+        },
+        created_at,
+        updated_at: created_at,
+      };
+      changeChat(state, user, chat, body);
+      state.chats[chat.id] = chat;
+      return sendItem(c, chatFor(state, user, chat));
+    })
+    .get('/user/chats/:id', (c) => {
+      const user = requireUser(c);
+      return sendItem(c, chatFor(state, user, requireOwnChat(state, user, c.req.param('id'))));
+    })
+    .patch('/user/chats/:id', async (c) => {
+      const user = requireUser(c);
+      const chat = requireEditableChat(state, user, c.req.param('id'));
+      changeChat(state, user, chat, await bodyOf(c));
+      if (isUnpublished(chat)) chat.status = ChatStatus.DRAFT;
+      chat.updated_at = timestamp(state);
+      return sendSuccess(c);
+    })
+    .put('/user/chats/:id', async (c) => {
+      const user = requireUser(c);
+      const chat = requireEditableChat(state, user, c.req.param('id'));
+      publishChat(state, user, chat, await bodyOf(c));
+      chat.updated_at = timestamp(state);
+      return sendSuccess(c);
+    })
     .delete('/user/chats/:id', (c) => {
-      const chat = rowOf(state.chats, c.req.param('id'));
-      if (!chat || isDeleted(chat.status)) notFound('chat');
-      if (chat.user_id !== requireUser(c).id) forbidden();
+      const chat = requireOwnChat(state, requireUser(c), c.req.param('id'));
       chat.status = ChatStatus.DELETED;
       chat.updated_at = timestamp(state);
       return sendSuccess(c);
