@@ -24,6 +24,8 @@ export { MorePage } from '@/profiles/more/MorePage';
 export { MyPage } from '@/profiles/creatorPage/MyPage';
 export { OnboardingGenresPage } from './onboarding/OnboardingGenresPage';
 export { OnboardingTagsPage } from './onboarding/OnboardingTagsPage';
+export { PersonaEditScreen } from '@/characters/personas/edit/PersonaEditScreen';
+export { PersonaListScreen } from '@/characters/personas/list/PersonaListScreen';
 export { SearchPage } from '@/discovery/search/SearchPage';
 export { SettingPage } from '@/profiles/settings/SettingPage';
 export { ShopPage } from '@/wallet/shop/ShopPage';

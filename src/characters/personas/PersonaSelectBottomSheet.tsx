@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { router } from 'expo-router';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
 import { BasicButton } from '@/design/controls/BasicButton';
 import { Typography } from '@/design/Typography';
@@ -9,6 +10,7 @@ import { Typography } from '@/design/Typography';
 import { PersonaList } from './PersonaList';
 import type { Persona } from './personaRecords';
 import { type ChatPersonaFlowOptions, useChatPersonaFlow } from './useChatPersonaFlow';
+import { useNewPersonaSelected } from './useNewPersonaSelected';
 import { usePersonaManager } from './usePersonaManager';
 
 interface PersonaSelectBottomSheetProps extends Omit<ChatPersonaFlowOptions, 'chatPersona'> {
@@ -21,15 +23,6 @@ interface PersonaSelectBottomSheetProps extends Omit<ChatPersonaFlowOptions, 'ch
   isCreator?: boolean;
 }
 
-/** A persona that was added while the sheet is open is the one the user wants. */
-function useNewPersonaSelected(personas: Persona[] | undefined, select: (id: string) => void) {
-  const [known, setKnown] = useState(personas);
-  if (!personas?.length || personas === known) return;
-  setKnown(personas);
-  const added = known && personas.find(({ id }) => !known.some((persona) => persona.id === id));
-  if (added) select(added.id);
-}
-
 export function PersonaSelectBottomSheet({
   firstMessage,
   onClose,
@@ -38,7 +31,8 @@ export function PersonaSelectBottomSheet({
   ...flow
 }: PersonaSelectBottomSheetProps) {
   const { t } = useTranslation();
-  const { personas, selectedPersonaId, setSelectedPersonaId, isLoading } = usePersonaManager();
+  const { personas, selectedPersonaId, setSelectedPersonaId, canAddSlot, isLoading } =
+    usePersonaManager();
   const { navigateToChatRoomWithPersona } = useChatPersonaFlow(flow);
   useNewPersonaSelected(personas, setSelectedPersonaId);
 
@@ -60,6 +54,12 @@ export function PersonaSelectBottomSheet({
             activePersonas={[...offered, ...(personas ?? [])]}
             selectedPersonaId={selectedPersonaId}
             setSelectedPersonaId={setSelectedPersonaId}
+            handleEditPersona={(personaId) =>
+              router.push({ pathname: SCREENS.PERSONA_EDIT, params: { personaId } })
+            }
+            canAddSlot={canAddSlot}
+            chatPersona={chatDefaultPerson}
+            closeBottomSheet={onClose}
           />
         )}
       </ScrollView>

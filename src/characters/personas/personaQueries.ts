@@ -9,8 +9,11 @@ import type { PersonaUpdate } from './personaRecords';
 
 export const personaKeys = { all: ['personas'] };
 
-const refreshPersonas = () =>
+/** A slot, and a change of a persona, cost keps. */
+function refreshPersonas(): void {
   void queryClient.invalidateQueries({ queryKey: personaKeys.all, refetchType: 'all' });
+  refreshBalances();
+}
 
 export function usePersonas() {
   return useQuery({ queryKey: personaKeys.all, queryFn: () => PersonaApi.getPersonas() });
@@ -28,10 +31,7 @@ export function usePutPersona() {
 export function usePurchasePersonaSlot() {
   return useMutation({
     mutationFn: () => PersonaApi.purchaseSlot(),
-    onSuccess: () => {
-      refreshPersonas();
-      refreshBalances();
-    },
+    onSuccess: refreshPersonas,
     onError: (error) => logFailure('Buying a persona slot failed', error),
   });
 }
@@ -39,10 +39,7 @@ export function usePurchasePersonaSlot() {
 export function useDeletePersona() {
   return useMutation({
     mutationFn: (id: string) => PersonaApi.deletePersona(id),
-    onSuccess: () => {
-      refreshPersonas();
-      refreshBalances();
-    },
+    onSuccess: refreshPersonas,
     onError: (error) => logFailure('Deleting a persona failed', error),
   });
 }

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/design/colors';
 import { Cell } from '@/design/controls/Cell';
 import { Tag } from '@/design/controls/Tag';
+import { IcProfileSelectedFill24 } from '@/design/icons/account';
 import { IcAnnouncementOutline24 } from '@/design/icons/announcement';
 import { IcDiscordFill24 } from '@/design/icons/discord';
 import { IcFollowersOutline24 } from '@/design/icons/followers';
@@ -41,6 +42,12 @@ export function MoreTemplate() {
           icon={<IcFollowersOutline24 size={20} />}
           label={label(t('more.following'))}
           onPress={menu.navigateToFollowing}
+          isBottomBorder
+        />
+        <Cell
+          icon={<IcProfileSelectedFill24 size={20} />}
+          label={label(t('more.editPersona'))}
+          onPress={menu.navigateToPersonas}
           isBottomBorder
         />
         {menu.isPayUser && (

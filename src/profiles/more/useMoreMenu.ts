@@ -26,6 +26,7 @@ export function useMoreMenu() {
     isPayUser: !useAuthMe().data?.is_free,
     navigateToLikedCharacters: () => router.push(SCREENS.FRIENDS),
     navigateToFollowing: () => router.push(SCREENS.FOLLOWING_LIST),
+    navigateToPersonas: () => router.push(SCREENS.PERSONA_LIST),
     navigateToReferral: () => {
       router.push({ pathname: SCREENS.EARN_UP_TO_KEPS, params: { from: 'more' } });
       StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.TAP_REFERRER_MENU });
