@@ -24,6 +24,7 @@ module.exports = {
       ...common,
       displayName: 'server',
       testEnvironment: 'node',
+      transformIgnorePatterns: ['/node_modules/(?!@bjorn3/)'],
       moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
       testMatch: ['<rootDir>/(native|server|scripts)/**/*.test.ts'],
     },

@@ -10,6 +10,7 @@ import { type ApiEnv, refuse, withoutSignIn } from './answers';
 import { controlRoutes } from './control';
 import { createMediaRoutes, MEDIA_FOLDER } from './media';
 import { outsideRoutes } from './outside';
+import { settleCalls } from './midnightCallStore';
 import { settleOrders } from './purchases';
 import { settleReplies } from './replyWriter';
 import { logRequests } from './requestLog';
@@ -28,6 +29,7 @@ function createApi(server: LocalServer) {
   api.use(async (c, next) => {
     settleReplies(server.state);
     settleOrders(server.state);
+    settleCalls(server.state);
     const handlers = matchedRoutes(c).filter(
       ({ path, method }) => path.startsWith('/api/') && method !== METHOD_NAME_ALL,
     );

@@ -5,6 +5,7 @@ import { countComments } from './commentStore';
 import { creatorWithId, followersOf } from './creatorCatalogue';
 import { rowOf } from './json';
 import { countMarks, hasMark, markOf, type Marks } from './marks';
+import { callerOf } from './midnightCallStore';
 import { allSeedChats, seedChats, seedCreators } from './seed';
 import { byId, declareSlice, type State } from './state';
 import type { UserRow } from './users';
@@ -36,6 +37,7 @@ export function chatFor(state: State, user: UserRow, chat: Chat): Chat {
   return {
     ...chat,
     is_favorite: hasMark(state.favorites, user.id, chat.id),
+    is_voice_call_enabled: callerOf(state, chat.id) !== undefined,
     ...(creator && {
       creator: {
         handle: creator.handle,

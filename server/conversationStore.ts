@@ -10,6 +10,7 @@ import { timestamp } from './clock';
 import { creatorWithId } from './creatorCatalogue';
 import { rowOf } from './json';
 import { hasMark } from './marks';
+import { callerOf, midnightCallOf } from './midnightCallStore';
 import { seedSuggestedMessages } from './seed';
 import { declareSlice, type State } from './state';
 import { languageOf } from './words';
@@ -119,7 +120,7 @@ export function conversationsOf(state: State, userId: string): Conversation[] {
         ...conversationFor(state, conversation),
         last_message,
         updated_at: last_message?.created_at ?? conversation.created_at,
-        is_voice_call_enabled: false,
+        is_voice_call_enabled: callerOf(state, conversation.chat_id) !== undefined,
       };
     })
     .sort((a, b) => b.updated_at.localeCompare(a.updated_at));
@@ -147,5 +148,6 @@ export function conversationFor(state: State, row: ConversationRow): Conversatio
     affection_info: affectionInfoOf(row.affection, languageOf(state, row.user_id)),
     suggested_messages: rowOf(seedSuggestedMessages, row.chat_id) ?? [],
     is_chat_favorite: hasMark(state.favorites, row.user_id, row.chat_id),
+    midnight_call: midnightCallOf(state, row.user_id, row.chat_id),
   };
 }

@@ -59,7 +59,7 @@ export function conversationRoutes({ state }: LocalServer) {
         id: randomUUID(),
         user_id: user.id,
         chat_id: chat.id,
-        name: textField(body, 'name', 100),
+        name: 'name' in body ? textField(body, 'name', 100) : '',
         persona,
         response_mode: 'basic',
         affection: { stage: 0, rate: 0, obtained_at: [] },

@@ -8,6 +8,7 @@ const CONTENT_TYPES: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.webm': 'video/webm',
   '.mp4': 'video/mp4',
+  '.wav': 'audio/wav',
   '.srt': 'application/x-subrip; charset=utf-8',
 };
 

@@ -13,6 +13,7 @@ export { feedbackRoutes } from './feedbacks';
 export { guideRoutes } from './guides';
 export { hashtagRoutes } from './hashtags';
 export { messageRoutes } from './messages';
+export { midnightCallRoutes } from './midnightCalls';
 export { moderationRoutes } from './moderations';
 export { personaRoutes } from './personas';
 export { pointRoutes } from './points';

@@ -28,6 +28,8 @@ export interface Scene {
   messages: ConversationMessage[];
   /** The version of this reply that was not wanted. */
   unwanted?: string;
+  /** Nothing can be seen, so nothing happens: people only talk. */
+  isByPhone?: boolean;
   random: Random;
 }
 
@@ -82,7 +84,7 @@ function withBeat(text: string, { speaker, said, random }: Telling, isCrowd: boo
 }
 
 /** What the people of a chat answer, and how much closer it brings them and the user. */
-export function composeReply({ chat, persona, messages, unwanted, random }: Scene) {
+export function composeReply({ chat, persona, messages, unwanted, isByPhone, random }: Scene) {
   const memory = remember(messages, persona);
   const [message = '', before = ''] = memory.heard;
   const said = new Said(unwanted ? [unwanted, ...memory.replies] : memory.replies);
@@ -113,7 +115,7 @@ export function composeReply({ chat, persona, messages, unwanted, random }: Scen
     answer: capitalised(speech.replace(/[.!]+$/, '')),
   };
   const telling = new Telling(speaker, said, gaps, random);
-  const events = script.events.filter((event) => said.isNew(event));
+  const events = isByPhone ? [] : script.events.filter((event) => said.isNew(event));
   const hasMore = events.length > 0;
   const talk = { script, hasMore, memory, speakers, speech, action, before };
   const answering = new Answering(telling, talk);

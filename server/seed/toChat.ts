@@ -5,6 +5,7 @@ import {
   ChatStatus,
   ChatType,
 } from '@/chat/chatRecords';
+import { callers } from './callers';
 import { creators, type SeedCreator } from './creators';
 import { singlePictures } from './pictures/singles';
 import { worldPictures } from './pictures/worlds';
@@ -79,7 +80,7 @@ export function toChat(seed: SeedChat, creator: Author = creatorOf(seed)): Chat 
     is_public: true,
     is_available_nsfw: false,
     is_favorite: false,
-    tags: seed.tags,
+    tags: Object.hasOwn(callers, seed.id) ? [...seed.tags, 'MidnightCall'] : seed.tags,
     characters: seed.characters.map((character) => toCharacter(character, seed, media)),
     chat_media: media,
     creator: {

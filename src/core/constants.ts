@@ -30,11 +30,6 @@ export const STORAGE_KEYS = {
   SINGULAR_USER_ID: 'singularUserId',
 } as const;
 
-/** The app has no voice calls yet; what would lead to them stays hidden. */
-export function isMidnightEnabled(): boolean {
-  return false;
-}
-
 /** Switched on with the page of the route "notifications": what leads there waits for it. */
 export function hasNotificationSettings(): boolean {
   return false;

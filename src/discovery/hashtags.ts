@@ -1,4 +1,4 @@
-import { isMidnightEnabled } from '@/core/constants';
+import { isMidnightEnabled } from '@/core/isMidnightEnabled';
 
 export const TAG_PREFIX = '#';
 

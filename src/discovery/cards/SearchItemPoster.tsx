@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { isMidnightEnabled } from '@/core/constants';
+import { isMidnightEnabled } from '@/core/isMidnightEnabled';
 import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';

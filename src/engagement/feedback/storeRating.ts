@@ -1,4 +1,4 @@
-import { isMidnightEnabled } from '@/core/constants';
+import { isMidnightEnabled } from '@/core/isMidnightEnabled';
 import { storeReview } from '@/platform/storeReview';
 
 /** Only somebody who has talked a lot can tell. */

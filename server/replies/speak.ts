@@ -1,0 +1,23 @@
+import type { Caller } from '../seed/callers';
+import { composeReply, type Scene } from './compose';
+import { pick, Said } from './said';
+
+/** Narration is not for the ear. */
+const spokenPart = (text: string): string =>
+  [...text.matchAll(/"([^"]+)"/g)].map(([, speech = '']) => speech.trim()).join(' ');
+
+const TRIES = 8;
+
+/** What a character says on the telephone. */
+export function composeSpokenReply(scene: Omit<Scene, 'isByPhone'>, { unheard }: Caller): string {
+  const { messages, random } = scene;
+  if (messages.at(-1)?.content.trim()) {
+    for (let attempt = 0; attempt < TRIES; attempt++) {
+      const speech = spokenPart(composeReply({ ...scene, isByPhone: true }).text);
+      if (speech !== '') return speech;
+    }
+  }
+  const said = new Said(messages.map(({ content }) => content));
+  const fresh = unheard.filter((line) => said.isNew(line));
+  return pick(fresh.length > 0 ? fresh : unheard, random) ?? '';
+}

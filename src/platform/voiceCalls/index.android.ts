@@ -1,0 +1,3 @@
+import type { VoiceCalls } from './types';
+
+export const voiceCalls: VoiceCalls = { isOn: () => false };

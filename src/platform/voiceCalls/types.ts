@@ -1,0 +1,4 @@
+/** Calls with characters. They are built, and not released. */
+export interface VoiceCalls {
+  isOn(): boolean;
+}
