@@ -29,6 +29,7 @@ export async function signIn(page: Page, name: string = LOCAL_ACCOUNTS[0].name) 
   await page.evaluate((offerAnswered) => {
     localStorage.setItem('dailyCheckInDismissedUntil', String(Date.now() + 1e9));
     localStorage.setItem('FreeKepBottomSheet', 'true');
+    localStorage.setItem('isNotiOpened', 'true');
     localStorage.setItem(offerAnswered, 'true');
   }, OFFER_ANSWERED);
   await google.click();

@@ -12,6 +12,7 @@ import { createMediaRoutes, MEDIA_FOLDER } from './media';
 import { outsideRoutes } from './outside';
 import { settleCalls } from './midnightCallStore';
 import { settleOrders } from './purchases';
+import { settleReactions } from './reactions';
 import { settleReplies } from './replyWriter';
 import { logRequests } from './requestLog';
 import * as resources from './resources';
@@ -30,6 +31,7 @@ function createApi(server: LocalServer) {
     settleReplies(server.state);
     settleOrders(server.state);
     settleCalls(server.state);
+    settleReactions(server.state);
     const handlers = matchedRoutes(c).filter(
       ({ path, method }) => path.startsWith('/api/') && method !== METHOD_NAME_ALL,
     );

@@ -16,6 +16,7 @@ import {
 import { chatFor, requireChat } from './chatCatalogue';
 import { rowOf } from './json';
 import { markOf, setMark } from './marks';
+import { tell } from './notificationStore';
 import { addToPast } from './past';
 import { chatDraft, chatInReview, publishedChats } from './seed/past/ownChats';
 import { toChat } from './seed/toChat';
@@ -69,6 +70,7 @@ export function chatRoutes({ state }: LocalServer) {
       const user = requireUser(c);
       const chat = requireChat(state, user, textField(await bodyOf(c), 'chat_id', 100));
       setMark(state, 'favorites', user.id, chat.id, true);
+      tell(state, 'chat_favorite', { by: user.id, to: chat.user_id, chat, once: chat.id });
       return sendSuccess(c);
     })
     .delete('/user/favorite-chats/:id', (c) => {

@@ -28,7 +28,9 @@ import {
 } from './commentStore';
 import { isRecord, type JsonRecord, rowOf } from './json';
 import { setMark } from './marks';
+import { tell } from './notificationStore';
 import { addToPast } from './past';
+import { expectAnswers } from './reactions';
 import { ownComments } from './seed/past/ownComments';
 import type { LocalServer } from './server';
 import { requireUpload } from './uploads';
@@ -57,7 +59,7 @@ addToPast('comments', ({ state, user, ago }) => {
 });
 
 /** What people say to each other below a chat. */
-export function commentRoutes({ state }: LocalServer) {
+export function commentRoutes({ state, random }: LocalServer) {
   const chatOf = (c: ApiContext) => requireChat(state, requireUser(c), c.req.param('id') ?? '');
 
   const commentOf = (c: ApiContext) =>
@@ -107,7 +109,10 @@ export function commentRoutes({ state }: LocalServer) {
     const { id } = requireUser(c);
     const row = activeCommentOf(c);
     row.liked_by = row.liked_by.filter((liker) => liker !== id);
-    if (isLiked) row.liked_by.push(id);
+    if (isLiked) {
+      row.liked_by.push(id);
+      tell(state, 'comment_like', { by: id, to: row.user_id, chat: chatOf(c), once: row.id });
+    }
     return sendSuccess(c);
   };
 
@@ -131,7 +136,13 @@ export function commentRoutes({ state }: LocalServer) {
       content: contentOf(body),
       attachments: attachmentsOf(c, body),
     };
-    return send(c, addComment(state, { ...comment, parent_id: parent?.id ?? null }));
+    const row = addComment(state, { ...comment, parent_id: parent?.id ?? null });
+    const [deed, to] = parent
+      ? (['comment_reply', parent.user_id] as const)
+      : (['comment', chat.user_id] as const);
+    tell(state, deed, { by: user.id, to, chat, text: row.content });
+    expectAnswers(state, random, row);
+    return send(c, row);
   });
   routes.get('/chats/:id/comments/:comment', (c) => send(c, commentOf(c)));
   routes.patch('/chats/:id/comments/:comment', async (c) => {

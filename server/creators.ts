@@ -24,7 +24,9 @@ import {
 } from './creatorCatalogue';
 import { isRecord } from './json';
 import { hasMark, markOf, marksOf, setMark } from './marks';
+import { tell } from './notificationStore';
 import { addToPast } from './past';
+import { expectFollower } from './reactions';
 import type { LocalServer } from './server';
 import { requireUpload } from './uploads';
 import { isHandleTaken, type UserRow } from './users';
@@ -45,7 +47,7 @@ addToPast('creators', ({ state, user, ago }) => {
 });
 
 /** The people behind the characters, and who follows or blocks them. */
-export function creatorRoutes({ state }: LocalServer) {
+export function creatorRoutes({ state, random }: LocalServer) {
   const chatsOf = (user: UserRow, creatorId: string) =>
     listedChats(state, user)
       .filter((chat) => chat.user_id === creatorId)
@@ -111,6 +113,10 @@ export function creatorRoutes({ state }: LocalServer) {
       if (creator.id === user.id) badRequest('Nobody follows themselves.');
       const is_following = flagField(await bodyOf(c), 'follow');
       setMark(state, 'follows', user.id, creator.id, is_following);
+      if (is_following) {
+        tell(state, 'follow', { by: user.id, to: creator.id, once: 'follow' });
+        expectFollower(state, random, user.id, creator.id);
+      }
       return sendItem(c, { is_following });
     })
     .post('/creators/:handle/block', async (c) => {

@@ -15,6 +15,7 @@ export { hashtagRoutes } from './hashtags';
 export { messageRoutes } from './messages';
 export { midnightCallRoutes } from './midnightCalls';
 export { moderationRoutes } from './moderations';
+export { notificationRoutes } from './notifications';
 export { personaRoutes } from './personas';
 export { pointRoutes } from './points';
 export { preferenceRoutes } from './preferences';

@@ -27,6 +27,7 @@ import {
   requireEditableChat,
   requireOwnChat,
 } from './ownChats';
+import { tell } from './notificationStore';
 import type { LocalServer } from './server';
 import type { UserRow } from './users';
 
@@ -134,9 +135,13 @@ export function userChatRoutes({ state }: LocalServer) {
       });
     })
     .post('/user/characters/:id/favorite', async (c) => {
-      const { id } = rowOf(state.chats, c.req.param('id')) ?? notFound('chat');
+      const user = requireUser(c);
+      const chat = rowOf(state.chats, c.req.param('id')) ?? notFound('chat');
       const isFavorite = flagField(await bodyOf(c), 'favorite');
-      setMark(state, 'favorites', requireUser(c).id, id, isFavorite);
+      setMark(state, 'favorites', user.id, chat.id, isFavorite);
+      if (isFavorite) {
+        tell(state, 'chat_favorite', { by: user.id, to: chat.user_id, chat, once: chat.id });
+      }
       return sendSuccess(c);
     });
 }

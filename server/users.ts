@@ -5,6 +5,7 @@ import { type AuthMeUser, UserStatus } from '@/core/auth/authRecords';
 import { timestamp } from './clock';
 import { conversationsOf } from './conversationStore';
 import { credit } from './ledger';
+import { hasUnreadNotification } from './notificationStore';
 import { addToPast } from './past';
 import { createDefaultPersonas } from './personas';
 import type { Identity } from './signInTokens';
@@ -113,7 +114,7 @@ export function meOf(state: State, user: UserRow): AuthMeUser {
       has_unread_conversation_message: conversationsOf(state, user.id).some(
         ({ last_message }) => last_message && last_message.status !== 'active',
       ),
-      has_unread_notification: false,
+      has_unread_notification: hasUnreadNotification(state, user.id),
       net_purchase_amount,
     },
   };

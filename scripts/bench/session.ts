@@ -50,6 +50,7 @@ export async function signedInContext(
       localStorage.setItem('tutorialTooltip', '2');
       localStorage.setItem('dailyCheckInDismissedUntil', String(Date.now() + 1e9));
       localStorage.setItem('FreeKepBottomSheet', 'true');
+      localStorage.setItem('isNotiOpened', 'true');
       localStorage.setItem('PromotionBottomSheet', 'true');
       localStorage.setItem('isLongpressOnboardingOpened', 'true');
     },

@@ -29,8 +29,3 @@ export const STORAGE_KEYS = {
   /** The user id last handed to the attribution service. */
   SINGULAR_USER_ID: 'singularUserId',
 } as const;
-
-/** Switched on with the page of the route "notifications": what leads there waits for it. */
-export function hasNotificationSettings(): boolean {
-  return false;
-}

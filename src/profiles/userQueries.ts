@@ -52,7 +52,8 @@ export function usePostUserConsent() {
   return useMutation({
     scope: { id: 'userConsent' },
     mutationFn: (body: ConsentChange) => UserApi.postUserConsent(body),
-    onSuccess: () => refetch(userKeys.consent),
+    // Under way until the record shows it.
+    onSuccess: () => queryClient.refetchQueries({ queryKey: userKeys.consent }),
     onError: (error) => logFailure('Saving a consent failed', error),
   });
 }

@@ -22,6 +22,8 @@ export { MainBottomNavigation } from './tabs/MainBottomNavigation';
 export { ManageBlocksPage } from '@/profiles/blocks/ManageBlocksPage';
 export { MorePage } from '@/profiles/more/MorePage';
 export { MyPage } from '@/profiles/creatorPage/MyPage';
+export { NotificationBoxPage } from '@/engagement/notificationBox/NotificationBoxPage';
+export { NotificationsPage } from '@/engagement/notificationSettings/NotificationsPage';
 export { OnboardingGenresPage } from './onboarding/OnboardingGenresPage';
 export { OnboardingTagsPage } from './onboarding/OnboardingTagsPage';
 export { PersonaEditScreen } from '@/characters/personas/edit/PersonaEditScreen';

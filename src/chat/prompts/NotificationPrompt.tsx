@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import type { Conversation } from '@/chat/conversationRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { hasNotificationSettings } from '@/core/constants';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
 import { mediaUrl } from '@/core/network/mediaUrl';
@@ -13,7 +12,7 @@ import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingCom
 import { DefaultBottomSheet } from '@/design/sheets/DefaultBottomSheet';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { deviceStore } from '@/platform/deviceStore';
-import { push } from '@/platform/push';
+import { notifications } from '@/platform/notifications';
 import { useUserConsent } from '@/profiles/userQueries';
 
 import { notificationAllCheck } from './notificationAllCheck';
@@ -36,8 +35,7 @@ interface NotificationPromptProps {
 
 /** Offers, once on a device, that characters may write first. */
 export function NotificationPrompt(props: NotificationPromptProps) {
-  const isDue = hasNotificationSettings() && props.count > DUE_AFTER;
-  return isDue ? <Prompt {...props} /> : null;
+  return props.count > DUE_AFTER ? <Prompt {...props} /> : null;
 }
 
 function Prompt({ count, conversation }: NotificationPromptProps) {
@@ -48,7 +46,7 @@ function Prompt({ count, conversation }: NotificationPromptProps) {
 
   const offer = useEffectEvent(async () => {
     if (!consent || (await deviceStore.getItem(SHOWN)) !== null) return;
-    if (notificationAllCheck(consent) && (await push.hasPermission())) return;
+    if (notificationAllCheck(consent) && (await notifications.isAllowed())) return;
     await deviceStore.setItem(SHOWN, 'true');
     sheet.openSheet();
   });

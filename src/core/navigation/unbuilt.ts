@@ -3,7 +3,6 @@ import { type Screen, SCREENS } from './screens';
 const unbuilt = new Set<Screen>([
   SCREENS.EDIT_WORLD_DETAIL,
   SCREENS.CREATE_CHARACTER,
-  SCREENS.NOTIFICATION_BOX,
   SCREENS.STORY_VIEW,
 ]);
 

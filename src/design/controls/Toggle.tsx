@@ -17,6 +17,7 @@ import { TouchArea } from './TouchArea';
 interface ToggleProps {
   isOn: boolean;
   onToggle: () => void;
+  isDisabled?: boolean;
   w?: number;
   h?: number;
   /** How far the knob travels. */
@@ -32,6 +33,7 @@ const GREEN = `${colors.additional.positiveNoti}E5`;
 export function Toggle({
   isOn,
   onToggle,
+  isDisabled = false,
   w = 37,
   h = 23,
   outputEnd = 14,
@@ -57,12 +59,13 @@ export function Toggle({
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{ checked: isOn }}
+      accessibilityState={{ checked: isOn, disabled: isDisabled }}
+      disabled={isDisabled}
       aria-checked={isOn}
       accessibilityLabel={accessibilityLabel}
       testID={testID}
       onPress={onToggle}
-      {...pressOnKey(' ', onToggle)}
+      {...(!isDisabled && pressOnKey(' ', onToggle))}
     >
       <TouchArea />
       <Animated.View style={[styles.track, { width: w, height: h, borderRadius: w / 2 }, track]}>

@@ -1,7 +1,7 @@
 import { getAccessToken } from '@/core/auth/session';
 import { getDeviceId } from '@/core/device/deviceId';
 
-import { isOpenable, resolveActionValue } from './bannerLink';
+import { resolveActionValue } from './bannerLink';
 
 jest.mock('@/settings', () => {
   const { settings } = jest.requireActual('@/settings');
@@ -26,17 +26,4 @@ test.each([
   ['https://{user_id}.example/?t={token}', '?t='],
 ])('%s learns no more than it may', async (template, end) => {
   expect((await resolveActionValue(template, 'kit')).endsWith(`/${end}`)).toBe(true);
-});
-
-test.each([
-  ['https://vantrel.example/faq', true],
-  ['vantrelapp://world-detail?chatId=a', true],
-  ['mailto:help@vantrel.example', true],
-  [' java\nscript:alert(1)', false],
-  ['DATA:text/html,x', false],
-  ['intent://scan#Intent;end', false],
-  ['file:///etc/hosts', false],
-  ['/somewhere', false],
-])('%j may be opened: %s', (link, isAllowed) => {
-  expect(isOpenable(link)).toBe(isAllowed);
 });

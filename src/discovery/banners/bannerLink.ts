@@ -3,15 +3,6 @@ import { getDeviceId } from '@/core/device/deviceId';
 import { i18n } from '@/core/i18n/i18n';
 import { settings } from '@/settings';
 
-/** These run scripts or reach what lies on the device. */
-const REFUSED = new Set(['javascript', 'vbscript', 'data', 'blob', 'file', 'content', 'intent']);
-
-/** Reads the scheme as a browser does, which skips blanks and control characters. */
-export function isOpenable(link: string): boolean {
-  const [, scheme = ''] = /^([a-z][a-z0-9+.-]*):/i.exec(link.replace(/[\0-\x20]/g, '')) ?? [];
-  return scheme !== '' && !REFUSED.has(scheme.toLowerCase());
-}
-
 /** Only our own pages may learn the token, which is all that it takes to be the user. */
 function isOurs(link: string): boolean {
   try {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Linking } from 'react-native';
 
 import { useAuthMe } from '@/core/auth/authQueries';
+import { openLink } from '@/core/links/openLink';
 import { createTapGuard } from '@/discovery/cards/useTapDebounce';
 
 import type { SlotBannerItem } from './BannerApi';
-import { isOpenable, resolveActionValue } from './bannerLink';
+import { resolveActionValue } from './bannerLink';
 import { useBannerClickEvent } from './bannerQueries';
 
 const INTERVAL = 500;
@@ -17,8 +17,7 @@ export function useBannerAction(deliveryId: string) {
   const [guards] = useState(() => new Map<string, () => boolean>());
 
   async function open(template: string) {
-    const link = await resolveActionValue(template, userId);
-    if (isOpenable(link)) await Linking.openURL(link);
+    await openLink(await resolveActionValue(template, userId));
   }
 
   function handleBannerTap({ action, asset_id }: SlotBannerItem) {

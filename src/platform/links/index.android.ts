@@ -8,4 +8,7 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },
+  async open(link) {
+    await Linking.openURL(link);
+  },
 };

@@ -1,4 +1,4 @@
-import { onLocalEvent } from '@/platform/localPlatform';
+import { localPlatform, onLocalEvent } from '@/platform/localPlatform';
 
 import type { Links } from './types';
 
@@ -10,4 +10,8 @@ const started = new URLSearchParams(search).get('link');
 export const links: Links = {
   initial: () => Promise.resolve(started),
   onLink: (listener) => onLocalEvent('links', 'open', listener),
+  async open(link) {
+    if (link.startsWith('vantrelapp:')) localPlatform.emit('links', 'open', link);
+    else window.open(link, '_blank', 'noopener');
+  },
 };

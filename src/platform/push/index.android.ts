@@ -15,7 +15,6 @@ export const push: Push = {
   },
   subscriptionId: async () => (isConfigured ? OneSignal.User.pushSubscription.getIdAsync() : null),
   requestPermission: async () => isConfigured && OneSignal.Notifications.requestPermission(false),
-  hasPermission: async () => isConfigured && OneSignal.Notifications.getPermissionAsync(),
   signIn(userId) {
     if (isConfigured) OneSignal.login(userId);
   },

@@ -9,7 +9,6 @@ export const push: Push = {
     recordCall('push', 'requestPermission');
     return true;
   },
-  hasPermission: async () => false,
   signIn: (userId) => recordCall('push', 'signIn', userId),
   signOut: () => recordCall('push', 'signOut'),
   onMessage: (listener) => onLocalEvent('push', 'message', listener),

@@ -4,8 +4,6 @@ export interface Push {
   /** The id under which this device gets its messages, once it has one. */
   subscriptionId(): Promise<string | null>;
   requestPermission(): Promise<boolean>;
-  /** Whether messages may be shown now; asks nobody. */
-  hasPermission(): Promise<boolean>;
   /** Ties the device's messages to a user. */
   signIn(userId: string): void;
   signOut(): void;

@@ -4,17 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAuthMe } from '@/core/auth/authQueries';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
-import { IcBellOutline24 } from '@/design/icons/bell';
 import { IcKepOutline20Custom } from '@/design/icons/kep';
 import { IcListOutline24 } from '@/design/icons/list';
-import { IconWithNotification } from '@/design/images/IconWithNotification';
 import { ActionBarHeight } from '@/design/layout';
+import { NotificationBell } from '@/engagement/notificationBox/NotificationBell';
 import type { CreatorProfileItem } from '@/profiles/creators/creatorRecords';
 import { useCreatorFollow } from '@/profiles/creators/useCreatorFollow';
 
@@ -74,7 +71,6 @@ export function CreatorHeader({ data, isCreator, isCollapsed, openDrawer }: Crea
 
 function OwnButtons() {
   const { t } = useTranslation();
-  const hasUnread = useAuthMe().data?.activity_status?.has_unread_notification;
   return (
     <>
       <BarButton
@@ -84,14 +80,7 @@ function OwnButtons() {
       >
         <IcKepOutline20Custom />
       </BarButton>
-      {isBuilt(SCREENS.NOTIFICATION_BOX) && (
-        <BarButton
-          label={t('notificationBox.title')}
-          onPress={() => router.push(SCREENS.NOTIFICATION_BOX)}
-        >
-          <IconWithNotification icon={<IcBellOutline24 />} showBadge={hasUnread === true} />
-        </BarButton>
-      )}
+      <NotificationBell style={styles.button} />
       <BarButton
         testID="my-more-button"
         label={t('more.title')}

@@ -11,6 +11,7 @@ import { Cell } from '@/design/controls/Cell';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { IcAccountOutline24 } from '@/design/icons/account';
 import { IcAppleFill24 } from '@/design/icons/apple';
+import { IcBellOutline24 } from '@/design/icons/bell';
 import { IcResetOutline24 } from '@/design/icons/reset';
 import { IcGoogle24 } from '@/design/icons/google';
 import { IcLogoutOutline24 } from '@/design/icons/logout';
@@ -55,6 +56,12 @@ export function SettingTemplate() {
           icon={<IcResetOutline24 size={20} />}
           label={label(t('settings.manageBlocks'))}
           onPress={() => router.push(SCREENS.MANAGE_BLOCKS)}
+          isBottomBorder
+        />
+        <Cell
+          icon={<IcBellOutline24 size={20} />}
+          label={label(t('settings.notifications'))}
+          onPress={() => router.push(SCREENS.NOTIFICATIONS)}
           isBottomBorder
         />
         <Cell
