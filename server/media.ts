@@ -12,6 +12,8 @@ const CONTENT_TYPES: Record<string, string> = {
   '.srt': 'application/x-subrip; charset=utf-8',
 };
 
+const typeOf = (file: string) => CONTENT_TYPES[path.extname(file).toLowerCase()];
+
 /** The pictures, videos and subtitles that come with the server. */
 export const MEDIA_FOLDER = path.join(__dirname, 'media');
 
@@ -20,8 +22,7 @@ export function createMediaRoutes(base: string, folder: string): Hono {
   const app = new Hono();
   app.get(`${base}*`, async (context) => {
     const asked = fileOf(folder, context.req.path.slice(base.length));
-    const type = CONTENT_TYPES[path.extname(asked ?? '').toLowerCase()];
-    if (!asked || !type) return context.notFound();
+    if (!asked || !typeOf(asked)) return context.notFound();
     const file = await nearestSize(
       asked,
       Number(context.req.query('w')),
@@ -30,7 +31,7 @@ export function createMediaRoutes(base: string, folder: string): Hono {
     const handle = await open(file).catch(() => null);
     if (!handle) return context.notFound();
     try {
-      return await answer(handle, type, context.req.raw.headers);
+      return await answer(handle, typeOf(file) ?? '', context.req.raw.headers);
     } finally {
       await handle.close();
     }
@@ -55,12 +56,12 @@ function fileOf(folder: string, address: string): string | null {
  */
 async function nearestSize(file: string, width: number, height: number): Promise<string> {
   if (!(width > 0) && !(height > 0)) return file;
-  const { dir, name, ext } = path.parse(file);
+  const { dir, name } = path.parse(file);
   const sizes = (await readdir(dir).catch(() => [])).flatMap((entry) => {
     const size = entry.startsWith(`${name}.`)
       ? /\.(\d+)x(\d+)$/.exec(path.parse(entry).name)
       : null;
-    if (!size || path.extname(entry) !== ext) return [];
+    if (!size || !typeOf(entry)) return [];
     const [w, h] = [Number(size[1]), Number(size[2])];
     const covers = w >= (width || 0) && h >= (height || 0);
     // One measure alone scales the whole picture, and a tall card wants it too: no square for them.

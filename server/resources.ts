@@ -12,6 +12,7 @@ export { creatorRoutes } from './creators';
 export { feedbackRoutes } from './feedbacks';
 export { guideRoutes } from './guides';
 export { hashtagRoutes } from './hashtags';
+export { mediaGenerationRoutes } from './mediaGenerations';
 export { messageRoutes } from './messages';
 export { midnightCallRoutes } from './midnightCalls';
 export { moderationRoutes } from './moderations';

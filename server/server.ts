@@ -29,6 +29,8 @@ export interface LocalServer {
   /** To be called after a change that no POST, PUT, PATCH or DELETE asked for. */
   touch: () => void;
   reset: () => void;
+  /** Nothing that goes on without a request may write any more. */
+  hasEnded: boolean;
   /** Saves what is not saved yet; without a state file, uploads go as well. */
   end: () => void;
 }
@@ -57,7 +59,12 @@ export function createServerState({ stateFile, seed }: LocalServerOptions): Loca
       removeUploads();
       file?.touch();
     },
-    end: () => (file ? file.flush() : removeUploads()),
+    hasEnded: false,
+    end: () => {
+      server.hasEnded = true;
+      if (file) file.flush();
+      else removeUploads();
+    },
   };
   return server;
 }

@@ -46,7 +46,7 @@ const shownOf = ({ user_id: _user, ...media }: UploadRow): MediaProfile => media
 
 /** Keeps the picture that a multipart request sends in its field "file". */
 export async function receivePicture(
-  { state, uploadFolder }: LocalServer,
+  server: LocalServer,
   c: ApiContext,
   source?: MediaSource,
 ): Promise<MediaProfile> {
@@ -58,17 +58,22 @@ export async function receivePicture(
   const extension = extensionOf(bytes);
   if (!extension) badRequest('This file is no JPEG, PNG or WebP picture.');
 
-  const id = randomUUID();
-  const name = `${id}.${extension}`;
+  const about = { id: randomUUID(), user_id: user.id, ...(source && { source }) };
+  return keepPicture(server, about, [{ name: `.${extension}`, bytes }]);
+}
+
+/** The first file is the picture itself, the others are smaller sizes of it. */
+export async function keepPicture(
+  { state, uploadFolder }: LocalServer,
+  about: Pick<UploadRow, 'id' | 'user_id' | 'source'>,
+  files: { name: string; bytes: Buffer }[],
+): Promise<MediaProfile> {
+  const { id } = about;
   await mkdir(uploadFolder, { recursive: true });
-  await writeFile(path.join(uploadFolder, name), bytes);
-  const upload: UploadRow = {
-    id,
-    user_id: user.id,
-    url: `/uploads/${name}`,
-    type: 'image',
-    ...(source && { source }),
-  };
+  await Promise.all(
+    files.map(({ name, bytes }) => writeFile(path.join(uploadFolder, id + name), bytes)),
+  );
+  const upload: UploadRow = { ...about, url: `/uploads/${id}${files[0]?.name}`, type: 'image' };
   state.uploads[id] = upload;
   return shownOf(upload);
 }

@@ -1,10 +1,10 @@
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import type { Page } from '@playwright/test';
-import type { Picture } from '../../server/seed/pictures/pictureRecords';
+import type { Picture } from '../../server/drawing/pictureRecords';
 import { singlePictures } from '../../server/seed/pictures/singles';
 import { sketchPictures } from '../../server/seed/sketches';
-import { draw } from './picture';
+import { draw } from '../../server/drawing/picture';
 
 const WIDTH = 1236;
 const HEIGHT = 360;

@@ -1,13 +1,18 @@
 /**
- * Draws the seed's pictures and videos into `server/media/`.
+ * Draws the seed's pictures and videos into `server/media/`, and the app's own.
  *
  *   npx tsx scripts/draw-media              everything (videos need ffmpeg)
  *   npx tsx scripts/draw-media pictures     only pictures
  *   npx tsx scripts/draw-media banners      only the banners
+ *   npx tsx scripts/draw-media styles       only what stands for the styles of generated pictures
  *   npx tsx scripts/draw-media videos maren only videos whose path holds "maren"
  */
 import path from 'node:path';
-import { chromium, type Browser, type Page } from '@playwright/test';
+
+import { chromium } from '@playwright/test';
+
+import { ImageStyle } from '@/characters/pictures/generationRecords';
+
 import { creatorPictures } from '../../server/seed/pictures/creators';
 import { peoplePictures } from '../../server/seed/pictures/people';
 import { singlePictures } from '../../server/seed/pictures/singles';
@@ -15,13 +20,13 @@ import { worldPictures, worldPortraits } from '../../server/seed/pictures/worlds
 import { sketchPictures } from '../../server/seed/sketches';
 import { ensureChromium } from '../chromium';
 import { renderBanners } from './banners';
+import { inTurns } from './inTurns';
 import { renderPicture, type PictureFile } from './renderPictures';
 import { renderVideo } from './renderVideo';
-import { FRAME_HEIGHT, WIDTH } from './scenes/sceneTypes';
-import { VIDEOS } from './videos';
+import { firstPicture, VIDEOS } from './videos';
 
 const MEDIA = path.resolve(__dirname, '../../server/media');
-const PAGES = 4;
+const APP_IMAGES = path.resolve(__dirname, '../../src/assets/image');
 
 function pictureFiles(): PictureFile[] {
   const chats = Object.entries({ ...singlePictures, ...worldPictures }).flatMap(
@@ -52,39 +57,35 @@ function pictureFiles(): PictureFile[] {
   return [...chats, ...characters, ...creators, ...people, ...sketches];
 }
 
-async function onPages<T>(
-  browser: Browser,
-  jobs: T[],
-  work: (page: Page, job: T) => Promise<void>,
-) {
-  const waiting: T[] = [...jobs];
-  const workers = Array.from({ length: PAGES }, async () => {
-    const page = await browser.newPage({ viewport: { width: WIDTH, height: FRAME_HEIGHT } });
-    for (let job = waiting.shift(); job !== undefined; job = waiting.shift()) await work(page, job);
-  });
-  await Promise.all(workers);
+/** The same person in each. */
+const styleFiles: PictureFile[] = Object.values(ImageStyle).map((style) => ({
+  file: style,
+  picture: { ...firstPicture('maren-voss'), style },
+  seed: 'styles',
+  preview: true,
+}));
+
+async function drawBanners() {
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  const count = await renderBanners(await browser.newPage(), MEDIA).finally(() => browser.close());
+  console.info(`${count} banners drawn`);
 }
 
 async function main() {
   const [kind = 'all', only = ''] = process.argv.slice(2);
-  const browser = await chromium.launch({ executablePath: ensureChromium() });
-  try {
-    if (kind === 'all' || kind === 'banners') {
-      console.info(`${await renderBanners(await browser.newPage(), MEDIA)} banners drawn`);
+  const isAsked = (name: string) => kind === 'all' || kind === name;
+  if (isAsked('banners')) await drawBanners();
+  if (isAsked('styles')) await inTurns(styleFiles, (file) => renderPicture(APP_IMAGES, file));
+  if (isAsked('pictures')) {
+    const files = pictureFiles().filter(({ file }) => file.includes(only));
+    await inTurns(files, (file) => renderPicture(MEDIA, file));
+    console.info(`${files.length} pictures drawn`);
+  }
+  if (isAsked('videos')) {
+    for (const video of VIDEOS.filter(({ chatId }) => chatId.includes(only))) {
+      await renderVideo(MEDIA, video);
+      console.info(`${video.chatId} filmed`);
     }
-    if (kind === 'all' || kind === 'pictures') {
-      const files = pictureFiles().filter(({ file }) => file.includes(only));
-      await onPages(browser, files, (page, file) => renderPicture(page, MEDIA, file));
-      console.info(`${files.length} pictures drawn`);
-    }
-    if (kind === 'all' || kind === 'videos') {
-      for (const video of VIDEOS.filter(({ chatId }) => chatId.includes(only))) {
-        await renderVideo(browser, MEDIA, video);
-        console.info(`${video.chatId} filmed`);
-      }
-    }
-  } finally {
-    await browser.close();
   }
 }
 

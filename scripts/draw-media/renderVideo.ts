@@ -2,18 +2,18 @@ import { execFileSync } from 'node:child_process';
 import { mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
-import type { Browser } from '@playwright/test';
-import type { Motion } from './face';
-import { draw } from './picture';
+
+import type { Motion } from '../../server/drawing/face';
+import { draw } from '../../server/drawing/picture';
+import { render, wholeCut } from '../../server/drawing/render';
+import { inTurns } from './inTurns';
 import { renderPicture } from './renderPictures';
-import { FRAME_HEIGHT, WIDTH } from './scenes/sceneTypes';
 import { soundtrack } from './soundtrack';
 import type { Video } from './videos';
 
 /** Drawn; the film has six times as many, blended from them. */
 const FRAMES_A_SECOND = 4;
-const PAGES = 4;
-const SCALE = 0.6;
+const WIDTH = 432;
 const ENCODING =
   '-c:v libvpx-vp9 -pix_fmt yuv420p -crf 31 -b:v 0 -row-mt 1 -g 48 -c:a libopus -b:a 48k -shortest';
 
@@ -24,43 +24,25 @@ function motionAt(time: number): Motion {
 }
 
 /** Films a picture as a loop that ends where it begins, with its first frame as the poster. */
-export async function renderVideo(
-  browser: Browser,
-  media: string,
-  { chatId, picture, seconds, tune }: Video,
-) {
+export async function renderVideo(media: string, { chatId, picture, seconds, tune }: Video) {
   const folder = await mkdtemp(path.join(tmpdir(), 'frames-'));
   const count = seconds * FRAMES_A_SECOND;
   const momentAt = (frame: number) => ({ time: frame / count, motions: [motionAt(frame / count)] });
   const seed = `chats/${chatId}/1`;
   try {
-    const filming = Array.from({ length: PAGES }, async (_, start) => {
-      const page = await browser.newPage({
-        viewport: { width: WIDTH * SCALE, height: FRAME_HEIGHT * SCALE },
-      });
-      for (let frame = start; frame < count; frame += PAGES) {
-        const svg = draw(picture, seed, momentAt(frame)).replace(
-          '<svg ',
-          `<svg style="width:100vw;height:100vh" `,
-        );
-        await page.setContent(`<body style="margin:0;overflow:hidden">${svg}`);
-        await page.screenshot({
-          timeout: 0,
-          path: path.join(folder, `${String(frame).padStart(4, '0')}.png`),
-        });
-      }
-      await page.close();
+    const frames = Array.from({ length: count }, (_, frame) => frame);
+    await inTurns(frames, async (frame) => {
+      const svg = draw(picture, seed, momentAt(frame));
+      const [drawn = ''] = await render(svg, [wholeCut(WIDTH)], (image) => image.png());
+      await writeFile(path.join(folder, `${String(frame).padStart(4, '0')}.png`), drawn);
     });
-    await Promise.all(filming);
     await writeFile(path.join(folder, 'sound.wav'), soundtrack(tune, seconds));
-    const page = await browser.newPage({ viewport: { width: WIDTH, height: FRAME_HEIGHT } });
-    await renderPicture(page, media, {
+    await renderPicture(media, {
       file: `chats/${chatId}/poster`,
       picture,
       seed,
       moment: momentAt(0),
     });
-    await page.close();
     execFileSync('ffmpeg', [
       ...['-y', '-loglevel', 'error', '-framerate', String(FRAMES_A_SECOND)],
       ...['-i', path.join(folder, '%04d.png'), '-i', path.join(folder, 'sound.wav')],

@@ -1,4 +1,4 @@
-import { randomFrom } from './svg';
+import { randomFrom } from '../../server/drawing/svg';
 
 export interface Tune {
   /** Frequencies in hertz; each chord lasts as long as the others. */

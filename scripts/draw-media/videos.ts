@@ -1,4 +1,4 @@
-import type { Picture } from '../../server/seed/pictures/pictureRecords';
+import type { Picture } from '../../server/drawing/pictureRecords';
 import { singlePictures } from '../../server/seed/pictures/singles';
 import type { Tune } from './soundtrack';
 
@@ -9,7 +9,7 @@ export interface Video {
   tune: Tune;
 }
 
-function firstPicture(chatId: string): Picture {
+export function firstPicture(chatId: string): Picture {
   const picture = singlePictures[chatId]?.[0];
   if (!picture) throw new Error(`${chatId} has no picture to film`);
   return picture;

@@ -1,4 +1,4 @@
-import type { Picture } from './pictureRecords';
+import type { Picture } from '../../drawing/pictureRecords';
 
 /** Profile pictures by creator handle; one creator has none. */
 export const creatorPictures: Record<string, Picture> = {

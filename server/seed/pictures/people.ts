@@ -8,7 +8,7 @@ import type {
   Picture,
   Scene,
   Skin,
-} from './pictureRecords';
+} from '../../drawing/pictureRecords';
 
 type Sketch = [
   scene: Scene,

@@ -1,4 +1,4 @@
-import type { Look, Picture } from './pictureRecords';
+import type { Look, Picture } from '../../drawing/pictureRecords';
 
 const maren: Look = {
   skin: 'fair',

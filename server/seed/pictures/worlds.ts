@@ -1,4 +1,4 @@
-import type { Look, Picture, Scene } from './pictureRecords';
+import type { Look, Picture, Scene } from '../../drawing/pictureRecords';
 
 interface Ensemble {
   scene: Scene;

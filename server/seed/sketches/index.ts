@@ -1,4 +1,4 @@
-import type { Picture } from '../pictures/pictureRecords';
+import type { Picture } from '../../drawing/pictureRecords';
 import type { SeedChat } from '../seedRecords';
 import { days } from './days';
 import { hearts } from './hearts';

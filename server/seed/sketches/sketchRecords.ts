@@ -9,7 +9,7 @@ import type {
   Mood,
   Scene,
   Skin,
-} from '../pictures/pictureRecords';
+} from '../../drawing/pictureRecords';
 
 /** A character in a few lines: enough to be found, to open a conversation and to answer from. */
 export interface Sketch {

@@ -1,4 +1,4 @@
-import type { Face, Look, Mood } from '../../server/seed/pictures/pictureRecords';
+import type { Face, Look, Mood } from './pictureRecords';
 import { HAIR, SKIN } from './palette';
 import { darker, lighter, mix, randomFrom, round, times } from './svg';
 
@@ -38,7 +38,7 @@ export const isWoman = ({ build, sex }: Look) =>
 
 export function faceOf(look: Look): Face {
   const { eyes, hair, skin, build } = look;
-  const random = randomFrom(`${eyes}${hair.colour}${skin}${build}`);
+  const random = randomFrom(look.seed ?? `${eyes}${hair.colour}${skin}${build}`);
   const chance = isWoman(look) ? WOMEN : MEN;
   const one = <T>(options: readonly T[]): T => options[Math.floor(random() * options.length)] as T;
   return {
@@ -322,7 +322,8 @@ export function features(look: Look, motion: Motion, turn: number, id: string): 
   const sides = [-1, 1].map((side) => {
     const squeeze = 1 - Math.max(0, side * turn) * 0.24;
     const x = turn * 22 + side * apart * (1 - Math.abs(turn) * 0.07);
-    return `<g transform="translate(${round(x)},0) scale(${round2(side * squeeze * width)},1.04)">
+    const size = look.eyeSize ?? 1;
+    return `<g transform="translate(${round(x)},0) scale(${round2(side * squeeze * width * size)},${round2(1.04 * size)})">
       ${eye(look, motion, turn * side, `${id}e${side}`)}${brow(look, side)}</g>`;
   });
   return `<g filter="url(#soft10)" fill="${blush}" opacity="${rosy}"><ellipse cx="${-62 + turn * 14}" cy="42" rx="28" ry="17"/><ellipse cx="${62 + turn * 14}" cy="42" rx="28" ry="17"/>

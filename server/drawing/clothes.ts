@@ -1,4 +1,4 @@
-import type { Garment, Look } from '../../server/seed/pictures/pictureRecords';
+import type { Garment, Look } from './pictureRecords';
 import { darker, lighter, round, times } from './svg';
 
 const NECK = { slight: 40, soft: 46, lean: 50, broad: 57, stout: 70 };

@@ -1,4 +1,4 @@
-import type { Scene } from '../../../server/seed/pictures/pictureRecords';
+import type { Scene } from '../pictureRecords';
 import { INDOORS } from './indoors';
 import { OUTDOORS } from './outdoors';
 import type { DrawScene } from './sceneTypes';

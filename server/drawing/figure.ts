@@ -1,4 +1,4 @@
-import type { Face, Look } from '../../server/seed/pictures/pictureRecords';
+import type { Face, Look } from './pictureRecords';
 import { clothes, neckOutline, showsNeck } from './clothes';
 import { beardOf, ears, extrasOf } from './extras';
 import { faceOf, features, headOutline, type Motion } from './face';

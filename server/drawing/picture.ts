@@ -1,8 +1,10 @@
-import type { Picture } from '../../server/seed/pictures/pictureRecords';
+import type { Picture } from './pictureRecords';
+import { litBy } from './daylight';
 import { STILL, type Motion } from './face';
 import { figure, lightFilters } from './figure';
 import { SCENES } from './scenes/scenes';
 import { FRAME_HEIGHT, HEIGHT, WIDTH } from './scenes/sceneTypes';
+import { STYLES } from './styles';
 import { darker, randomFrom, verticalGradient } from './svg';
 
 interface Place {
@@ -51,7 +53,8 @@ export interface Moment {
 /** The whole picture as SVG; without a moment it stands still. */
 export function draw(picture: Picture, seed: string, moment?: Moment): string {
   const time = moment?.time ?? 0.35;
-  const scene = SCENES[picture.scene](randomFrom(seed), time);
+  const style = STYLES[picture.style ?? 'house'];
+  const { tint, ...scene } = litBy(SCENES[picture.scene](randomFrom(seed), time), picture.daylight);
   const drift = moment ? Math.sin(time * 2 * Math.PI) : 0;
   const places = PLACES[picture.people.length] ?? [];
   const people = picture.people.map((look, index) => {
@@ -60,7 +63,7 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
     const alone = picture.people.length === 1;
     const inward = alone ? (picture.turn ?? 0) : x < 340 ? 0.7 : x > 380 ? -0.7 : 0;
     const tilt = alone ? (picture.tilt ?? 0) : (index % 2 ? 3 : -3) * (1 + index * 0.2);
-    return `<g transform="translate(${x + drift * 2.5},${y}) scale(${zoom})">${figure(look, `p${index}`, scene.light, moment?.motions[index] ?? STILL, tilt, inward)}</g>`;
+    return `<g transform="translate(${x + drift * 2.5},${y}) scale(${zoom})">${figure({ ...look, eyeSize: style.eyeSize }, `p${index}`, scene.light, moment?.motions[index] ?? STILL, tilt, inward)}</g>`;
   });
   const filters = picture.people.map((_, index) => lightFilters(scene.light, `p${index}`)).join('');
   // Filters change no outline, and drawing them twice takes twice as long.
@@ -68,7 +71,7 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
   const night = darker(scene.light.shadow, 0.72);
   const backdrop = `translate(${WIDTH * (1 - SCALE) * 0.5},${FRAME_HEIGHT - HEIGHT * SCALE}) scale(${SCALE})`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${FRAME_HEIGHT}" viewBox="0 0 ${WIDTH} ${FRAME_HEIGHT}">
-    <defs>${[3, 6, 10, 14, 30].map(soft).join('')}${filters}${scene.defs ?? ''}
+    <defs>${style.defs}${[3, 6, 10, 14, 30].map(soft).join('')}${filters}${scene.defs ?? ''}
       <filter id="cast"><feFlood flood-color="${scene.light.shadow}"/><feComposite in2="SourceAlpha" operator="in"/><feGaussianBlur stdDeviation="4"/></filter>
       <filter id="grain" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency=".8" numOctaves="2" seed="4"/><feColorMatrix values="0 0 0 0 .5 0 0 0 0 .5 0 0 0 0 .5 .9 0 0 0 -.2"/></filter>
       <mask id="people" style="mask-type:alpha">${outlines}</mask>
@@ -84,13 +87,14 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
         [0.55, night, 0.7],
         [1, night, 0],
       ])}<radialGradient id="vignette" cx=".5" cy=".42" r=".8"><stop offset=".5" stop-opacity="0"/><stop offset="1" stop-opacity=".5"/></radialGradient></defs>
-    <rect width="100%" height="100%" fill="${scene.light.shadow}"/>
-    <g transform="${backdrop}"><g transform="translate(${drift * -7},0)" filter="url(#soft6)">${scene.far}</g>
-    <g transform="translate(${drift * -3},0)" filter="url(#soft3)">${scene.near ?? ''}</g></g>
+    <g filter="${style.whole}"><rect width="100%" height="100%" fill="${scene.light.shadow}"/>
+    <g filter="${style.backdrop}"><g transform="${backdrop}"><g transform="translate(${drift * -7},0)" filter="url(#soft${style.blur[0]})">${scene.far}</g>
+    <g transform="translate(${drift * -3},0)" filter="url(#soft${style.blur[1]})">${scene.near ?? ''}</g></g>${tint}</g>${style.behind(scene.light)}
     <rect width="100%" height="${CALM}" fill="url(#calm)"/>
-    <g>${people.join('')}</g>
+    <g filter="${style.people}">${people.join('')}</g>
     <g mask="url(#people)" style="mix-blend-mode:soft-light"><rect width="100%" height="100%" fill="url(#key)"/></g>
     <rect width="100%" height="100%" fill="url(#dusk)" style="mix-blend-mode:multiply"/>
     <g transform="${backdrop}">${scene.air ?? ''}</g><rect width="100%" height="100%" fill="url(#vignette)"/>
-    <rect width="100%" height="100%" filter="url(#grain)" opacity=".1" style="mix-blend-mode:overlay"/><rect width="100%" height="${CALM * 0.42}" fill="url(#lid)"/></svg>`;
+    ${style.over(scene.light)}</g>
+    <rect width="100%" height="100%" filter="url(#grain)" opacity="${style.grain}" style="mix-blend-mode:overlay"/><rect width="100%" height="${CALM * 0.42}" fill="url(#lid)"/></svg>`;
 }

@@ -1,4 +1,4 @@
-import type { HairStyle } from '../../server/seed/pictures/pictureRecords';
+import type { HairStyle } from './pictureRecords';
 import { between, type Point, type Random, type ribbon, round, times } from './svg';
 
 export interface HairLayers {

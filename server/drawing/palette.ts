@@ -1,4 +1,4 @@
-import type { HairColour, Skin } from '../../server/seed/pictures/pictureRecords';
+import type { HairColour, Skin } from './pictureRecords';
 
 interface SkinTones {
   base: string;

@@ -1,4 +1,4 @@
-import type { Extra, Look } from '../../server/seed/pictures/pictureRecords';
+import type { Extra, Look } from './pictureRecords';
 import { headOf } from './face';
 import { HAIR, SKIN } from './palette';
 import { darker, lighter, ribbon, round, times } from './svg';

@@ -1,4 +1,4 @@
-/** How a person looks; `scripts/draw-media` draws them from this. */
+/** How a person looks. */
 export interface Look {
   skin: Skin;
   /** Shoulders and neck; whoever is slight or soft is drawn as a woman unless `sex` says so. */
@@ -6,8 +6,12 @@ export interface Look {
   sex?: 'woman' | 'man';
   /** What is left out is chosen by chance, the same at each drawing. */
   face?: Partial<Face>;
+  /** Two who look the same else have different faces by it. */
+  seed?: string;
   age?: 'adult' | 'mature' | 'old';
   eyes: string;
+  /** 1 unless the picture's style wants others. */
+  eyeSize?: number;
   hair: { style: HairStyle; colour: HairColour };
   brows?: 'thin' | 'full' | 'bushy';
   beard?: 'stubble' | 'short' | 'full' | 'moustache';
@@ -140,4 +144,12 @@ export interface Picture {
   turn?: number;
   /** 1 is head and shoulders. */
   zoom?: number;
+  /** Other than the one that the app's own characters are drawn in. */
+  style?: Style;
+  /** Other than the scene's own. */
+  daylight?: Daylight;
 }
+
+export type Style = 'realistic' | '3d_anime' | 'illustrated' | 'cinematic';
+
+export type Daylight = 'day' | 'evening' | 'night';

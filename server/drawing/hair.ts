@@ -1,4 +1,4 @@
-import type { Look } from '../../server/seed/pictures/pictureRecords';
+import type { Look } from './pictureRecords';
 import { type Curve, type Ends, type Guide, HAIR_STYLES, type HairLayers } from './hairStyles';
 import { HAIR } from './palette';
 import { between, gradient, mix, randomFrom, ribbon, round, times, type Point } from './svg';
