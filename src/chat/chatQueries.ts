@@ -64,6 +64,15 @@ export function useGetUserChat(chatId: string, enabled = true) {
   });
 }
 
+/** The chat as it is now, for a change that builds on it. */
+export const fetchUserChat = (chatId: string) =>
+  queryClient.fetchQuery({
+    queryKey: chatKeys.userChat(chatId),
+    queryFn: () => ChatApi.getUserChat(chatId),
+    meta: { subjects: chatSubjects },
+    staleTime: 0,
+  });
+
 export function useGetChatCharacters(chatId: string) {
   return useQuery({
     queryKey: chatKeys.characters(chatId),
@@ -76,6 +85,7 @@ export function useGetChatCharacter(chatId: string, characterId: string) {
   return useQuery({
     queryKey: chatKeys.character(chatId, characterId),
     queryFn: () => ChatApi.getChatCharacter(chatId, characterId),
+    refetchOnMount: 'always', // a form must not start from an old record
     enabled: chatId !== '' && characterId !== '',
   });
 }

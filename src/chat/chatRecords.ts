@@ -118,6 +118,8 @@ export interface ChatDraft {
     powers: string;
     birth_date: number;
     age: number;
+    gender?: Gender;
+    tags?: string[];
   };
   name: string;
   intro: string;

@@ -5,11 +5,13 @@
  */
 export { ChatCommentsPage } from '@/comments/page/ChatCommentsPage';
 export { ChangeProfile } from '@/profiles/editProfile/ChangeProfile';
+export { CharacterGeneratePage } from '@/characters/draft/CharacterGeneratePage';
 export { ChatPage } from '@/chat/tab/ChatPage';
 export { ChatRoomEnteringPage } from '@/chat/entering/ChatRoomEnteringPage';
 export { ChatRoomPage } from '@/chat/room/ChatRoomPage';
 export { EarnUpToKepsPage } from '@/wallet/referral/EarnUpToKepsPage';
 export { CommentDetailPage } from '@/comments/detail/CommentDetailPage';
+export { CreateCharacter } from '@/characters/form/CreateCharacter';
 export { CreatorDetailPage } from '@/profiles/creatorPage/CreatorDetailPage';
 export { ExplorePage } from '@/discovery/explore/ExplorePage';
 export { FollowingListPage } from '@/profiles/following/FollowingListPage';

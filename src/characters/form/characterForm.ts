@@ -1,4 +1,9 @@
+import type { ChatCharacterBody, PendingChatBody } from '@/chat/ChatApi';
+import { type ChatCharacter, type ChatDraft, ChatType } from '@/chat/chatRecords';
+import { readInteger } from '@/core/readInteger';
 import type { Gender, MediaProfile } from '@/core/records';
+
+import { isValidMMDD, numberToMMDD } from './birthday';
 
 export const Genders = {
   MALE: 'male',
@@ -42,3 +47,98 @@ export const INITIAL_CHARACTER_STATE: CharacterFormState = {
   kinks: '',
   powers: '',
 };
+
+export const CHARACTER_FIELD_MAX_LENGTHS = {
+  name: 20,
+  biography: 100,
+  description: 700,
+  job: 20,
+  speech: 700,
+  kinks: 700,
+  powers: 700,
+  birth_date: 4,
+} as const;
+export type LimitedField = keyof typeof CHARACTER_FIELD_MAX_LENGTHS;
+
+export const isFormValid = (form: CharacterFormState): boolean =>
+  [form.name, form.description, form.biography].every((text) => text.trim() !== '') &&
+  form.character_media.profiles.length > 0 &&
+  isValidMMDD(form.birth_date);
+
+type Texts = Pick<
+  CharacterFormState,
+  | 'name'
+  | 'age'
+  | 'birth_date'
+  | 'job'
+  | 'biography'
+  | 'description'
+  | 'speech'
+  | 'kinks'
+  | 'powers'
+>;
+
+/** The fields of a record that may lack any of them. */
+function textsOf(record: Partial<ChatCharacter> | ChatDraft['character_info']): Texts {
+  return {
+    name: record.name ?? '',
+    age: record.age == null ? '' : String(record.age),
+    birth_date: record.birth_date ? numberToMMDD(record.birth_date) : '',
+    job: record.job ?? '',
+    biography: record.biography ?? '',
+    description: record.description ?? '',
+    speech: record.speech ?? '',
+    kinks: record.kinks ?? '',
+    powers: record.powers ?? '',
+  };
+}
+
+export const formOfCharacter = (character: ChatCharacter): CharacterFormState => ({
+  ...textsOf(character),
+  gender: character.gender ?? Genders.NON_BINARY,
+  tags: character.tags ?? [],
+  character_media: { profiles: character.character_media?.profiles ?? [] },
+});
+
+/** What a draft puts into the form; the picture stays. */
+export const changesOfDraft = (info: ChatDraft['character_info']): Partial<CharacterFormState> => ({
+  ...textsOf(info),
+  ...(info.gender && { gender: info.gender }),
+  ...(info.tags && { tags: info.tags }),
+});
+
+/** The body of a request that stores the character. */
+export function buildCharacterDTO(form: CharacterFormState) {
+  return {
+    ...form,
+    name: form.name.trim(),
+    biography: form.biography.trim(),
+    description: form.description.trim(),
+    speech: form.speech.trim(),
+    kinks: form.kinks.trim(),
+    powers: form.powers.trim(),
+    age: readInteger(form.age),
+    birth_date: readInteger(form.birth_date),
+    character_media: {
+      profiles: form.character_media.profiles.map(({ id, url, source }) => ({ id, url, source })),
+    },
+  } satisfies ChatCharacterBody;
+}
+export type CharacterDTO = ReturnType<typeof buildCharacterDTO>;
+
+/** "29, CEO" */
+export const getSubTitle = ({ age, job }: Pick<CharacterDTO, 'age' | 'job'>): string =>
+  [age, job].filter(Boolean).join(', ');
+
+/** What a chat with one character takes over from it. */
+export function chatOfCharacter(character: CharacterDTO): PendingChatBody {
+  const { name, biography, character_media } = character;
+  const sub_title = getSubTitle(character);
+  return {
+    type: ChatType.SINGLE,
+    name,
+    biography,
+    chat_media: character_media,
+    ...(sub_title && { sub_title }),
+  };
+}

@@ -2,7 +2,7 @@ import { type Screen, SCREENS } from './screens';
 
 const unbuilt = new Set<Screen>([
   SCREENS.EDIT_WORLD_DETAIL,
-  SCREENS.CREATE_CHARACTER,
+  SCREENS.MEDIA_GENERATE,
   SCREENS.STORY_VIEW,
 ]);
 

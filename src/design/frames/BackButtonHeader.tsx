@@ -1,4 +1,5 @@
 import { router } from 'expo-router';
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -19,6 +20,8 @@ export interface BackButtonHeaderProps {
   onPressShare?: () => void;
   onPressMore?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** At the end of the bar. */
+  children?: ReactNode;
 }
 
 export function BackButtonHeader({
@@ -28,6 +31,7 @@ export function BackButtonHeader({
   onPressShare,
   onPressMore,
   style,
+  children,
 }: BackButtonHeaderProps) {
   const { t } = useTranslation();
 
@@ -47,6 +51,7 @@ export function BackButtonHeader({
         )}
       </Touchable>
       <View style={styles.actions}>
+        {children}
         {onPressShare && (
           <Touchable
             accessibilityLabel={t('more.share')}
@@ -81,6 +86,6 @@ const styles = StyleSheet.create({
   },
   back: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 10 },
   title: { flexShrink: 1 },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end' },
+  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
   action: { padding: 10 },
 });

@@ -25,10 +25,9 @@ export function PersonaEditTemplate({ personaId }: { personaId?: string }) {
 
   return (
     <>
-      <View style={styles.header}>
-        <BackButtonHeader />
+      <BackButtonHeader>
         <Balance />
-      </View>
+      </BackButtonHeader>
       {personaId && !persona ? (
         <ActivityIndicator size="large" color={colors.white[60]} style={styles.spinner} />
       ) : (
@@ -102,14 +101,12 @@ function Form({ persona }: { persona?: Persona }) {
 }
 
 const styles = StyleSheet.create({
-  header: { justifyContent: 'center' },
   balance: {
-    position: 'absolute',
-    end: 16,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
     height: 28,
+    marginEnd: 12,
     paddingHorizontal: 10,
     borderRadius: 14,
     backgroundColor: '#FF008A33',

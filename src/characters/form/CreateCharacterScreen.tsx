@@ -1,0 +1,148 @@
+import { useIsFocused, useLocalSearchParams } from 'expo-router';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useGetUserChat } from '@/chat/chatQueries';
+import { ChatCreateFlow, ChatType } from '@/chat/chatRecords';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { BasicButton } from '@/design/controls/BasicButton';
+import { StepGuide } from '@/design/controls/StepGuide';
+import { BusyLayer } from '@/design/frames/BusyLayer';
+import { useKeyboard } from '@/design/frames/useKeyboard';
+import { showToast } from '@/design/toasts/toast';
+
+import { useCharacterDraft } from '../draft/characterDraft';
+import { CharacterDeleteHeader } from './CharacterDeleteHeader';
+import { CharacterFormFields } from './CharacterFormFields';
+import { CharacterPicture } from './CharacterPicture';
+import { CreateCharacterHeader } from './CreateCharacterHeader';
+import { useCharacterAnalytics } from './useCharacterAnalytics';
+import { useCharacterForm } from './useCharacterForm';
+import { useCharacterSubmit } from './useCharacterSubmit';
+
+/** Where a character is written or changed. */
+export function CreateCharacterScreen() {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const { osKeyboardStatus } = useKeyboard();
+  const { chatId, characterId, flow } = useLocalSearchParams<{
+    chatId?: string;
+    characterId?: string;
+    flow?: ChatCreateFlow;
+  }>();
+  const chatType = useGetUserChat(chatId ?? '').data?.item.type;
+  const { state, setFormField, isValid, isReady, fillWithDraft, maxLengthOf } = useCharacterForm({
+    chatId,
+    characterId,
+  });
+  const { handleFieldBlur } = useCharacterAnalytics(state);
+  const { submit, isSubmitting } = useCharacterSubmit({
+    form: state,
+    chatId,
+    characterId,
+    chatType,
+    flow,
+  });
+  useDraft(fillWithDraft);
+
+  const scroller = useRef<ScrollView>(null);
+  const [isSubmitClicked, setSubmitClicked] = useState(false);
+  const picture = state.character_media.profiles[0];
+
+  function trySubmit() {
+    setSubmitClicked(true);
+    if (isValid) return submit();
+    const text1 = t('character.create.pleaseFillInAllRequiredFields');
+    showToast({ type: 'customErrorToast', text1 });
+    scroller.current?.scrollTo({ y: 0 });
+  }
+
+  return (
+    <>
+      {chatType === ChatType.MULTI && chatId && characterId ? (
+        <CharacterDeleteHeader chatId={chatId} characterId={characterId} />
+      ) : (
+        <CreateCharacterHeader chatId={chatId} flow={flow} />
+      )}
+      {isReady ? (
+        <ScrollView
+          ref={scroller}
+          keyboardShouldPersistTaps="handled"
+          style={styles.scroller}
+          contentContainerStyle={styles.form}
+        >
+          <CharacterPicture
+            picture={picture}
+            onChange={(chosen) => setFormField({ character_media: { profiles: [chosen] } })}
+            isMissing={isSubmitClicked && !picture}
+          />
+          <CharacterFormFields
+            state={state}
+            isSubmitClicked={isSubmitClicked}
+            onFieldChange={setFormField}
+            onFieldBlur={handleFieldBlur}
+            maxLengthOf={maxLengthOf}
+          />
+        </ScrollView>
+      ) : (
+        <ActivityIndicator size="large" color={colors.white[60]} style={styles.scroller} />
+      )}
+      <View
+        style={[styles.bar, { paddingBottom: osKeyboardStatus === 'show' ? 12 : bottom || 16 }]}
+      >
+        {flow === ChatCreateFlow.SINGLE && (
+          <StepGuide
+            currentStep={1}
+            totalSteps={2}
+            isCurrentStepComplete={isValid}
+            description={t(
+              isValid
+                ? 'character.create.continueToChatSetup'
+                : 'character.create.createACharacterStep',
+            )}
+          />
+        )}
+        <BasicButton
+          testID="character-submit-button"
+          title={t(characterId ? 'character.create.update' : 'character.create.createCharacter')}
+          disabled={!isValid}
+          isDisabledClicked={isReady}
+          onPress={trySubmit}
+          style={styles.submit}
+        />
+      </View>
+      {isSubmitting && <BusyLayer />}
+    </>
+  );
+}
+
+/** Only the form in front takes a draft, and takes it once. */
+function useDraft(fill: ReturnType<typeof useCharacterForm>['fillWithDraft']) {
+  const isFocused = useIsFocused();
+  const [draft, setDraft] = useCharacterDraft();
+  const info = isFocused ? draft?.character_info : undefined;
+
+  const take = useEffectEvent((taken: NonNullable<typeof info>) => {
+    fill(taken);
+    void setDraft(null);
+  });
+  useEffect(() => {
+    if (info) take(info);
+  }, [info]);
+}
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1 },
+  form: { gap: 24, paddingTop: 16, paddingBottom: 32, paddingHorizontal: 16 },
+  bar: {
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: colors.white[10],
+    backgroundColor: colors.black[100],
+  },
+  submit: { height: 52 },
+});
