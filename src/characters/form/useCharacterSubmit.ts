@@ -11,7 +11,7 @@ import {
 import { type ChatCreateFlow, ChatType } from '@/chat/chatRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import { markHere } from '@/core/navigation/here';
+import { afterMove, markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
 import { failureOf } from '@/core/network/failure';
 import { logFailure } from '@/core/network/logFailure';
@@ -116,11 +116,14 @@ export function useCharacterSubmit({
     });
     return () => {
       const params = { chatId: chat, characterId: created, ...(flow && { flow }) };
+      afterMove(() =>
+        router.push({
+          pathname: SCREENS.WORLD_DETAIL,
+          params: { chatId: chat, from: SCREENS.CREATE_CHARACTER },
+        }),
+      );
+      // Whoever comes back from the world's page finds the character as it is stored.
       router.replace({ pathname: SCREENS.CREATE_CHARACTER, params });
-      router.push({
-        pathname: SCREENS.WORLD_DETAIL,
-        params: { chatId: chat, from: SCREENS.CREATE_CHARACTER },
-      });
     };
   }
 

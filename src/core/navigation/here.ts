@@ -42,6 +42,16 @@ export function isInFront(screen: Screen, params: Record<string, string>): boole
 const isOpen = (key: string, { routes }: Routes): boolean =>
   routes.some((route) => route.key === key || (route.state && isOpen(key, route.state)));
 
+/** Lets the move before it end first, so that a browser's history holds both. */
+export function afterMove(next: () => void): void {
+  const screens = navigation?.current;
+  if (!screens) return next();
+  const stop = screens.addListener('state', () => {
+    stop();
+    setTimeout(next);
+  });
+}
+
 /**
  * Remembers the user and the screen in front. An answer may change records whenever it comes; what
  * it does to the user goes through the mark that was made before the request:

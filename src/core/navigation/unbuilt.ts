@@ -3,6 +3,7 @@ import { type Screen, SCREENS } from './screens';
 const unbuilt = new Set<Screen>([
   SCREENS.EDIT_WORLD_DETAIL,
   SCREENS.MEDIA_GENERATE,
+  SCREENS.CHARACTER_GENERATE,
   SCREENS.STORY_VIEW,
 ]);
 

@@ -20,6 +20,7 @@ import {
   IcConnectionOutline24,
 } from '@/design/icons/connection';
 import { IcFindFill24, IcFindOutline24 } from '@/design/icons/find';
+import { IcNewOutline24 } from '@/design/icons/new';
 import { IcSearchOutline24, IcSearchSelected24 } from '@/design/icons/search';
 import { BottomTabHeight } from '@/design/layout';
 import { seedCreatorFollowStore } from '@/profiles/creators/creatorFollowStore';
@@ -28,6 +29,7 @@ import { DailyCheckProvider } from '@/wallet/daily/DailyCheckProvider';
 
 import { useBackhandler } from '../useBackhandler';
 import { TouchedContext } from './Index';
+import { useNewChat } from './useNewChat';
 
 export const tabBarStyle = {
   height: BottomTabHeight,
@@ -82,6 +84,7 @@ export function MainBottomNavigation() {
   const hasUnread = useAuthMe().data?.activity_status?.has_unread_conversation_message;
   const isExploreHidden = isLandingToSearchAbt(useAppSyncStatus().data?.abts);
   const isTouched = useRef(false);
+  const newChat = useNewChat();
   useBackhandler();
 
   useEffect(() => void seedFollowedCreators(), []);
@@ -132,6 +135,21 @@ export function MainBottomNavigation() {
                 listeners={logTabPress(STATISTICS_EVENTS.VIEW_EXPLORE)}
               />
               <Tabs.Screen
+                name="new"
+                options={tabOptions({
+                  testID: 'tab-new',
+                  label: t('character.creator.createChat'),
+                  SelectedIcon: IcNewOutline24,
+                  Icon: IcNewOutline24,
+                })}
+                listeners={{
+                  tabPress: (event) => {
+                    event.preventDefault();
+                    newChat.openSheet();
+                  },
+                }}
+              />
+              <Tabs.Screen
                 name={SCREENS.SEARCH_TAB}
                 options={tabOptions({
                   testID: 'tab-search',
@@ -153,6 +171,7 @@ export function MainBottomNavigation() {
               />
             </Tabs>
           </View>
+          {newChat.sheet}
         </TouchedContext>
       </DailyCheckProvider>
     </DefaultTemplate>

@@ -1,0 +1,92 @@
+import { Image, type ImageSource } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import multiBackground from '@/assets/image/new_multi_bg.webp';
+import singleBackground from '@/assets/image/new_single_bg.webp';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { Touchable } from '@/design/controls/Touchable';
+import { IcAccountOutline24 } from '@/design/icons/account';
+import { IcFollowersOutline24 } from '@/design/icons/followers';
+import { Typography } from '@/design/Typography';
+
+interface NewChatBottomSheetProps {
+  onPressSingleChat: () => void;
+  /** Without it only a single character can be made. */
+  onPressMultiChat?: () => void;
+}
+
+/** Asks whether one character is to be made, or a world of several. */
+export function NewChatBottomSheet({
+  onPressSingleChat,
+  onPressMultiChat,
+}: NewChatBottomSheetProps) {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.cards}>
+      <ChatTypeCard
+        testID="new-chat-single-card"
+        label={t('character.creator.createSingleCharacterChat')}
+        icon={<IcAccountOutline24 />}
+        backgroundColor={colors.primary.pink}
+        backgroundImage={singleBackground}
+        onPress={onPressSingleChat}
+      />
+      {onPressMultiChat && (
+        <ChatTypeCard
+          testID="new-chat-multi-card"
+          label={t('character.creator.createMultiChat')}
+          icon={<IcFollowersOutline24 />}
+          backgroundColor={colors.gradient.c841f3}
+          backgroundImage={multiBackground}
+          onPress={onPressMultiChat}
+        />
+      )}
+    </View>
+  );
+}
+
+interface ChatTypeCardProps {
+  label: string;
+  icon: ReactNode;
+  backgroundColor: string;
+  backgroundImage: ImageSource | number;
+  onPress: () => void;
+  testID: string;
+}
+
+function ChatTypeCard({
+  label,
+  icon,
+  backgroundColor,
+  backgroundImage,
+  onPress,
+  testID,
+}: ChatTypeCardProps) {
+  return (
+    <Touchable
+      testID={testID}
+      activeOpacity={1}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor }]}
+    >
+      <Image source={backgroundImage} contentFit="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        {icon}
+        <Typography variant="listCell" style={styles.label}>
+          {label}
+        </Typography>
+      </View>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
+  card: { flex: 1, aspectRatio: 166 / 142, borderRadius: 16, overflow: 'hidden' },
+  // On the right in every language: the picture is drawn for it.
+  picture: { position: 'absolute', top: 0, right: 0, width: '88%', height: '120%', opacity: 0.8 },
+  texts: { position: 'absolute', start: 16, bottom: 16, gap: 8 },
+  label: { width: 130 },
+});
