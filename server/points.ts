@@ -44,7 +44,8 @@ addToPast('points', ({ state, user, ago }) => {
     },
   ];
   for (const [id, row] of Object.entries(state.points)) {
-    if (row.user_id === user.id) delete state.points[id]; // what every new user gets
+    // What every new user gets, except for the tickets.
+    if (row.user_id === user.id && row.currency_code !== 'event_ticket') delete state.points[id];
   }
   for (const [index, { hours, ...entry }] of entries.sort((a, b) => b.hours - a.hours).entries()) {
     const id = `kit-point-${index}`;

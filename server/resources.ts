@@ -10,6 +10,7 @@ export { commentRoutes } from './comments';
 export { conversationRoutes } from './conversations';
 export { creatorRoutes } from './creators';
 export { feedbackRoutes } from './feedbacks';
+export { gameRoutes } from './games';
 export { guideRoutes } from './guides';
 export { hashtagRoutes } from './hashtags';
 export { mediaGenerationRoutes } from './mediaGenerations';

@@ -42,6 +42,7 @@ addToPast('account', ({ user, ago }) => {
 /** Enough for an evening of talk. */
 const WELCOME_KEPS = 1500;
 const WELCOME_MESSAGES = 30;
+const WELCOME_TICKETS = 30;
 
 export function isHandleTaken(state: State, handle: string): boolean {
   const people = [...Object.values(state.users), ...Object.values(state.creators)];
@@ -85,6 +86,11 @@ function createUser(state: State, identity: Identity, language: string): UserRow
   createDefaultPersonas(state, user);
   credit(state, user.id, { currency: 'kep', name: 'Welcome gift', amount: WELCOME_KEPS });
   credit(state, user.id, { currency: 'message', name: 'Free messages', amount: WELCOME_MESSAGES });
+  credit(state, user.id, {
+    currency: 'event_ticket',
+    name: 'Welcome gift',
+    amount: WELCOME_TICKETS,
+  });
   return user;
 }
 

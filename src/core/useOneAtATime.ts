@@ -1,19 +1,19 @@
 import { useRef, useState } from 'react';
 
 /** Runs an action; whatever asks for it again meanwhile is ignored. The action handles its failures. */
-export function useOneAtATime(action: () => Promise<void>) {
+export function useOneAtATime<Args extends unknown[]>(action: (...args: Args) => Promise<void>) {
   const isBusy = useRef(false);
   const [isRunning, setRunning] = useState(false);
 
-  async function run(): Promise<void> {
+  async function run(args: Args): Promise<void> {
     if (isBusy.current) return;
     isBusy.current = true;
     setRunning(true);
-    await action().finally(() => {
+    await action(...args).finally(() => {
       isBusy.current = false;
       setRunning(false);
     });
   }
 
-  return { run: () => void run(), isRunning };
+  return { run: (...args: Args) => void run(args), isRunning };
 }

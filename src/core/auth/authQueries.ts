@@ -1,14 +1,21 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { queryClient } from '@/core/network/queryClient';
+
 import { AuthApi } from './AuthApi';
 import type { AuthMeUser } from './authRecords';
 
 export const authKeys = { userInfo: ['auth', 'userInfo'] as const };
 
+const userInfo = { queryKey: authKeys.userInfo, queryFn: () => AuthApi.getAuthMe() };
+
 /** The signed-in user. */
 export function useAuthMe() {
-  return useQuery({ queryKey: authKeys.userInfo, queryFn: () => AuthApi.getAuthMe() });
+  return useQuery(userInfo);
 }
+
+/** The same, outside a component. */
+export const getUser = () => queryClient.ensureQueryData(userInfo);
 
 export function usePatchAuthMe() {
   const queryClient = useQueryClient();

@@ -38,12 +38,12 @@ export function useSheetLife(onClose?: () => void, mayShow?: () => boolean) {
       ),
     [life],
   );
-  return { life, isOpen, closeSheet: () => life.close(opening) };
+  return { life, isOpen, opening, closeSheet: () => life.close(opening) };
 }
 
 /** A sheet over the view that holds it: in a tab's page it leaves the tab bar free. */
 export function useBottomSheet(options: BottomSheetOptions = {}): BottomSheetControls {
-  const { life, isOpen, closeSheet } = useSheetLife(options.onClose);
+  const { life, isOpen, opening, closeSheet } = useSheetLife(options.onClose);
 
   return {
     openSheet: life.open,
@@ -52,7 +52,8 @@ export function useBottomSheet(options: BottomSheetOptions = {}): BottomSheetCon
     isOpen,
     renderBottomSheet: ({ children }) =>
       isOpen ? (
-        <BottomSheet {...options} life={life}>
+        // One that is opened again while it leaves comes up anew.
+        <BottomSheet key={opening} {...options} life={life}>
           {children}
         </BottomSheet>
       ) : null,

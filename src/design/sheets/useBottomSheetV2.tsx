@@ -13,7 +13,7 @@ import { type BottomSheetControls, useSheetLife } from './useBottomSheet';
  */
 export function useBottomSheetV2(options: BottomSheetOptions = {}): BottomSheetControls {
   const navigation = useNavigation();
-  const { life, isOpen, closeSheet } = useSheetLife(options.onClose, navigation.isFocused);
+  const { life, isOpen, opening, closeSheet } = useSheetLife(options.onClose, navigation.isFocused);
   const { bottom } = useSafeAreaInsets();
 
   return {
@@ -25,6 +25,7 @@ export function useBottomSheetV2(options: BottomSheetOptions = {}): BottomSheetC
       isOpen ? (
         <Overlay>
           <BottomSheet
+            key={opening}
             {...options}
             life={life}
             isKeyboardAvoidingView

@@ -6,6 +6,7 @@ import {
   notificationAsync,
   performAndroidHapticsAsync,
 } from 'expo-haptics';
+import { Vibration } from 'react-native';
 
 import type { Haptics } from './types';
 
@@ -15,4 +16,5 @@ export const haptics: Haptics = {
   tick: () => play(performAndroidHapticsAsync(AndroidHaptics.Clock_Tick)),
   impact: () => play(impactAsync(ImpactFeedbackStyle.Medium)),
   success: () => play(notificationAsync(NotificationFeedbackType.Success)),
+  vibrate: (duration) => Vibration.vibrate(duration),
 };

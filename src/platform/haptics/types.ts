@@ -6,4 +6,6 @@ export interface Haptics {
   impact(): void;
   /** Something was reached. */
   success(): void;
+  /** A long buzz, for so many milliseconds. */
+  vibrate(duration: number): void;
 }

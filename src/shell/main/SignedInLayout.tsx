@@ -28,6 +28,13 @@ const screenOptions = {
   contentStyle: { backgroundColor: colors.black[100] },
 };
 
+/** Lets the screen below show through. */
+const overScreen = {
+  presentation: 'transparentModal',
+  animation: 'slide_from_bottom',
+  contentStyle: { backgroundColor: 'transparent' },
+} as const;
+
 function signOutEverywhere() {
   void signOut();
   StatisticsFactory.getInstance().reset();
@@ -61,6 +68,8 @@ export function SignedInLayout() {
           name={SCREENS.SHORTFORM_VIEWER}
           options={{ animation: 'slide_from_bottom', gestureDirection: 'vertical' }}
         />
+        <Stack.Screen name={SCREENS.ROULETTE_SPIN} options={overScreen} />
+        <Stack.Screen name={SCREENS.MULTIPLIER_CHANCE} options={overScreen} />
       </Stack>
       <TapGuard />
       <NoticeSheets />

@@ -1,10 +1,8 @@
-import { AuthApi } from '@/core/auth/AuthApi';
-import { authKeys } from '@/core/auth/authQueries';
+import { getUser } from '@/core/auth/authQueries';
 import { currentSession } from '@/core/auth/session';
 import type { TranslationKey } from '@/core/i18n/catalogues';
 import { i18n } from '@/core/i18n/i18n';
 import { failureOf } from '@/core/network/failure';
-import { queryClient } from '@/core/network/queryClient';
 import { showToast } from '@/design/toasts/toast';
 import { Emitter } from '@/emitter';
 import { ads } from '@/platform/ads';
@@ -99,10 +97,7 @@ export function createRewardedAd() {
     if (!(await ads.start())) return giveUp('ad.reward.consent_required');
     const { item } = await RewardedAdApi.createAttempt({ provider: 'admob', unit_id: ads.unitId });
     const attempt = String(item.attempt_number);
-    const user = await queryClient.ensureQueryData({
-      queryKey: authKeys.userInfo,
-      queryFn: () => AuthApi.getAuthMe(),
-    });
+    const user = await getUser();
     let isEarned = false;
     ads.show({
       userId: user.id,

@@ -15,6 +15,7 @@ import { Typography } from '@/design/Typography';
 import { BANNER_SLOT } from '@/discovery/banners/BannerApi';
 import { useSlotDelivery } from '@/discovery/banners/bannerQueries';
 import { SlotBanner } from '@/discovery/banners/SlotBanner';
+import { LeftPrizes } from '@/wallet/games/LeftPrizes';
 import { refreshBalances } from '@/wallet/pointQueries';
 import { useFirstPurchasePromotion } from '@/wallet/products/firstPurchase';
 import { useIapGetProducts } from '@/wallet/products/productQueries';
@@ -112,6 +113,8 @@ export function ShopTemplate() {
         </Typography>
       )}
       <ShopHeader title={t('shop.title')} />
+      {/* Leaving the tab ends a spin as well. */}
+      <LeftPrizes key={tab} />
       {banner && <SlotBanner delivery={banner} />}
       {!isFromCall && (
         <TabsV2

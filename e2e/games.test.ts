@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+
+import type { RunningServer } from '../server/start';
+import { expect, passHints, signIn, test } from './fixtures';
+
+const keps = (page: Page) => page.getByTestId('shop-balance-kep');
+const tickets = (page: Page) => page.getByTestId('shop-roulette-tickets');
+const spin = (page: Page) => page.getByTestId('shop-roulette-spin-button');
+const confirm = (page: Page) => page.getByTestId('roulette-spin-confirm-button');
+const collect = (page: Page) => page.getByTestId('multiplier-chance-collect-button');
+
+/** An answer that gets lost while the server works on. */
+const loseAnswer = (server: RunningServer, path: string) =>
+  server.rules.push({ path, times: 1, patience: 50, delay: 200, status: 504 });
+
+async function openShop(page: Page, server: RunningServer) {
+  Object.assign(server.state.season, { next_tier: '4', next_multiplier: 3 });
+  await signIn(page);
+  await passHints(page);
+  await page.goto('/shop');
+  await expect(keps(page)).toHaveText('1530');
+  await expect(tickets(page)).toHaveText('30');
+}
+
+test('a prize is won, multiplied and collected, though every answer gets lost once', async ({
+  page,
+  server,
+}) => {
+  await openShop(page, server);
+  loseAnswer(server, '/api/games/roulette/sessions');
+  await spin(page).click();
+  await expect(page.getByText('Failed to spin. Please')).toBeInViewport();
+  await spin(page).click();
+  await expect(spin(page)).toBeDisabled();
+  await confirm(page).click();
+  await expect(page.getByText("You've won 25 keps")).toBeVisible();
+
+  loseAnswer(server, '/api/games/*/actions');
+  await page.getByTestId('roulette-spin-multiplier-button').click();
+  await expect(page.getByText('Failed to spin multiplier')).toBeInViewport();
+  await page.getByTestId('roulette-spin-multiplier-button').click();
+  await expect(page.getByText("You've won 3 times your reward")).toBeVisible();
+
+  loseAnswer(server, '/api/games/*/completion');
+  await page.getByRole('button', { name: 'Close' }).click({ position: { x: 200, y: 100 } });
+  await expect(page.getByText('Failed to collect')).toBeInViewport();
+  await collect(page).click();
+  await expect(page.getByText('You collected 75 keps')).toBeInViewport();
+  await expect(keps(page)).toHaveText('1605');
+  await expect(tickets(page)).toHaveText('24');
+});
+
+test('whoever leaves the game finds the prize in the shop', async ({ page, server }) => {
+  await openShop(page, server);
+  await spin(page).click();
+  await expect(spin(page)).toBeDisabled();
+  await expect.poll(() => Object.keys(server.state.game_sessions)).toHaveLength(1);
+  await page.waitForFunction(() => localStorage.getItem('unfinishedGames'));
+  await page.reload();
+  await expect(page.getByText('You collected 25 keps')).toBeInViewport();
+  await expect(keps(page)).toHaveText('1555');
+
+  server.state.season.next_tier = '5';
+  await spin(page).click();
+  await confirm(page).click();
+  await page.getByTestId('roulette-spin-multiplier-button').click();
+  await expect(page.getByText('Multiply your reward')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText("You've won 375 keps")).toBeVisible();
+  await expect(confirm(page)).toHaveText('Collect'); // no second multiplier
+  await page.goBack();
+  await expect(page.getByText('You collected 375 keps')).toBeInViewport();
+  await expect(keps(page)).toHaveText('1930');
+});

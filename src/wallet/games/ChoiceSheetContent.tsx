@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { Touchable } from '@/design/controls/Touchable';
+import { IcTicketFill24 } from '@/design/icons/ticket';
+import { Typography } from '@/design/Typography';
+import { CurrencyCode } from '@/wallet/currencyRecords';
+import { usePoint } from '@/wallet/pointQueries';
+
+import type { Game } from './gameRecords';
+import { costOf, getMultiplierStep } from './gameRules';
+
+interface ChoiceSheetContentProps {
+  game?: Game;
+  isBusy: boolean;
+  onCollect: () => void;
+  onMultiply: () => void;
+}
+
+/** Take the prize, or play on for more. */
+export function ChoiceSheetContent({
+  game,
+  isBusy,
+  onCollect,
+  onMultiply,
+}: ChoiceSheetContentProps) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const tickets = usePoint(CurrencyCode.EVENT_TICKET).data?.item.current_amount ?? 0;
+  const cost = costOf(game?.steps && getMultiplierStep(game.steps));
+  const canMultiply = !isBusy && tickets >= cost;
+
+  return (
+    <View style={[styles.body, { paddingBottom: bottom + 16 }]}>
+      <Typography variant="heading2" align="center" role="heading">
+        {t('christmasRoulette.collectOrMultiply')}
+      </Typography>
+      <Typography variant="caption" align="center" color={colors.white[60]}>
+        {t('christmasRoulette.multiplierDescription')}
+      </Typography>
+      <View style={styles.buttons}>
+        <Touchable
+          testID="roulette-spin-multiplier-button"
+          disabled={!canMultiply}
+          onPress={onMultiply}
+          style={[styles.multiply, !canMultiply && styles.disabled]}
+        >
+          <Typography variant="button1">{t('christmasRoulette.spinMultiplier')}</Typography>
+          <IcTicketFill24 size={16} />
+          <Typography variant="button1">{cost}</Typography>
+        </Touchable>
+        <Touchable
+          testID="roulette-spin-collect-button"
+          disabled={isBusy}
+          onPress={onCollect}
+          style={[styles.collect, isBusy && styles.waiting]}
+        >
+          <Typography variant="button1" align="center">
+            {t('christmasRoulette.collectReward')}
+          </Typography>
+        </Touchable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: 12, paddingHorizontal: 16, paddingTop: 8 },
+  buttons: { gap: 8, marginTop: 12 },
+  multiply: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 50,
+    borderRadius: 100,
+    backgroundColor: colors.primary.pink,
+  },
+  disabled: { opacity: 0.5, backgroundColor: colors.white[10] },
+  collect: { minHeight: 46, justifyContent: 'center' },
+  waiting: { opacity: 0.5 },
+});
