@@ -1,4 +1,4 @@
-import { gradient } from '../draw-media/svg';
+import { gradient } from '../../server/drawing/svg';
 
 /** Everything is lit from the upper left. */
 const LIGHT = 'x1=".2" y1="0" x2=".7" y2="1"';

@@ -1,4 +1,4 @@
-import { between, randomFrom, ribbon, times } from '../draw-media/svg';
+import { between, randomFrom, ribbon, times } from '../../server/drawing/svg';
 import { gold, solid } from './material';
 
 const K =

@@ -1,4 +1,4 @@
-import { times } from '../draw-media/svg';
+import { times } from '../../server/drawing/svg';
 import { MULTIPLIER_SECTIONS } from '../../src/wallet/games/gameRules';
 import { gold, solid } from './material';
 
