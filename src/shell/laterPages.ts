@@ -22,6 +22,8 @@ export { KepPromotionExpiredPage } from '@/wallet/expiring/KepPromotionExpiredPa
 export { LoginSheet } from './signIn/LoginSheet';
 export { MainBottomNavigation } from './tabs/MainBottomNavigation';
 export { ManageBlocksPage } from '@/profiles/blocks/ManageBlocksPage';
+export { MediaGeneratePage } from '@/characters/pictures/MediaGeneratePage';
+export { MediaGeneratedImagesPage } from '@/characters/pictures/MediaGeneratedImagesPage';
 export { MorePage } from '@/profiles/more/MorePage';
 export { MultiplierChanceScreen } from '@/wallet/games/MultiplierChanceScreen';
 export { MyPage } from '@/profiles/creatorPage/MyPage';

@@ -9,6 +9,7 @@ import { IcDiscordFill24 } from '@/design/icons/discord';
 import { IcFollowersOutline24 } from '@/design/icons/followers';
 import { IcGiftOutline24 } from '@/design/icons/gift';
 import { IcHeartOutline24 } from '@/design/icons/heart';
+import { IcImageOutline24 } from '@/design/icons/image';
 import { IcSettingsOutline24 } from '@/design/icons/settings';
 import { IcTranslateOutline24 } from '@/design/icons/translate';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
@@ -27,6 +28,12 @@ export function MoreTemplate() {
   return (
     <>
       <ScrollView>
+        <Cell
+          icon={<IcImageOutline24 size={20} />}
+          label={label(t('more.generationImages'))}
+          onPress={menu.navigateToGeneratedImages}
+          isBottomBorder
+        />
         <Cell
           icon={<IcHeartOutline24 size={20} />}
           label={label(t('more.likedCharacters'))}

@@ -24,6 +24,7 @@ export function useMoreMenu() {
     openNotice: opener(notice[isJapanese ? 'ja' : 'en']),
     openDiscord: opener(community),
     isPayUser: !useAuthMe().data?.is_free,
+    navigateToGeneratedImages: () => router.push(SCREENS.MEDIA_GENERATED_IMAGES),
     navigateToLikedCharacters: () => router.push(SCREENS.FRIENDS),
     navigateToFollowing: () => router.push(SCREENS.FOLLOWING_LIST),
     navigateToPersonas: () => router.push(SCREENS.PERSONA_LIST),
