@@ -66,3 +66,23 @@ test('the switches show what the server holds, and rest while the system silence
   await page.getByRole('button', { name: 'Back to the app' }).click();
   await expect(offers).toBeEnabled();
 });
+
+test('a message is shown over any screen, and its link followed, also when it starts the app', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.goto('/setting');
+  await expect(page.getByTestId('settings-logout-button')).toBeVisible();
+  const banner = page.getByRole('button', { name: /^Moss Your comment/ });
+  await page.evaluate(() => {
+    const link = 'vantrelapp://creator?handle=mossgarden';
+    const message = { title: 'Moss', body: 'Your comment made my day.', link };
+    globalThis.localPlatform?.emit('push', 'message', message);
+  });
+  await banner.click();
+  await expect(page.getByText('@mossgarden')).toBeVisible();
+  await expect(banner).toBeHidden();
+
+  await page.goto(`/?push=${encodeURIComponent('vantrelapp://creator?handle=northbound')}`);
+  await expect(page.getByText('@northbound')).toBeVisible();
+});

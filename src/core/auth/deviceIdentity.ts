@@ -1,4 +1,5 @@
 import { getDeviceId } from '@/core/device/deviceId';
+import { getFCMToken } from '@/core/device/messagingToken';
 import { getTrackingId } from '@/core/device/trackingId';
 import type { UserLocation } from '@/core/network/geoApi';
 import { deviceFacts } from '@/platform/deviceFacts';
@@ -10,6 +11,7 @@ import type { DeviceIdentity } from './signInRecords';
 export async function deviceIdentity(location?: UserLocation | null): Promise<DeviceIdentity> {
   const device_id = await getDeviceId();
   const tracking_id = await getTrackingId();
+  const fcm_token = await getFCMToken();
   const subscriptionId = await push.subscriptionId();
   return {
     os_family: 'android',
@@ -17,6 +19,7 @@ export async function deviceIdentity(location?: UserLocation | null): Promise<De
     app_build_number: deviceFacts.appBuildNumber,
     device_id,
     tracking_id,
+    ...(fcm_token && { fcm_token }),
     ...(subscriptionId && { onesignal_subscription_id: subscriptionId }),
     ...(location?.country && { country: location.country }),
     ...(location?.region && { region: location.region }),

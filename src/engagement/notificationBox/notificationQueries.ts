@@ -1,22 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
 
-import { authKeys, useAuthMe } from '@/core/auth/authQueries';
-import { queryClient } from '@/core/network/queryClient';
+import { useAuthMe } from '@/core/auth/authQueries';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
 import { NotificationApi } from './NotificationApi';
 import { notificationSubjects, type NotificationTab } from './notificationRecords';
-
-const notificationKeys = {
-  all: ['notifications'] as const,
-  tab: (type: NotificationTab) => ['notifications', type] as const,
-};
-
-/** Something has happened: the lists and the mark on the bell are out of date. */
-export function refreshNotifications(): void {
-  void queryClient.invalidateQueries({ queryKey: notificationKeys.all });
-  void queryClient.invalidateQueries({ queryKey: authKeys.userInfo });
-}
+import { refreshNotifications } from './refreshNotifications';
 
 export function useNotifications({
   type,
@@ -28,7 +17,7 @@ export function useNotifications({
   enabled?: boolean;
 }) {
   return useInfiniteCursorV2({
-    queryKey: notificationKeys.tab(type),
+    queryKey: ['notifications', type],
     queryFn: (params) => NotificationApi.getNotifications(params),
     params: { limit, type },
     meta: { subjects: notificationSubjects },

@@ -15,5 +15,6 @@ export const marketing: Marketing = {
     Braze.wipeData();
     Braze.enableSDK();
   },
+  registerPushToken: (token) => Braze.registerPushToken(token),
   flush: () => Braze.requestImmediateDataFlush(),
 };

@@ -8,5 +8,6 @@ export const marketing: Marketing = {
   logEvent: (name, properties) => recordCall('braze', 'logEvent', name, properties),
   changeUser: (userId) => recordCall('braze', 'changeUser', userId),
   wipe: () => recordCall('braze', 'wipe'),
+  registerPushToken: (token) => recordCall('braze', 'registerPushToken', token),
   flush: () => recordCall('braze', 'flush'),
 };

@@ -6,5 +6,7 @@ export interface Marketing {
   changeUser(userId: string): void;
   /** Forgets everything on this device; the service then has to be started again. */
   wipe(): void;
+  /** Where the service reaches this device. */
+  registerPushToken(token: string): void;
   flush(): void;
 }

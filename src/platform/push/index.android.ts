@@ -1,4 +1,4 @@
-import { LogLevel, type NotificationWillDisplayEvent, OneSignal } from 'react-native-onesignal';
+import { LogLevel, OneSignal } from 'react-native-onesignal';
 
 import { settings } from '@/settings';
 
@@ -20,14 +20,5 @@ export const push: Push = {
   },
   signOut() {
     if (isConfigured) OneSignal.logout();
-  },
-  onMessage(listener) {
-    if (!isConfigured) return () => undefined;
-    const show = (event: NotificationWillDisplayEvent) => {
-      const data = event.getNotification().additionalData ?? {};
-      if (listener(data as Record<string, unknown>)) event.preventDefault();
-    };
-    OneSignal.Notifications.addEventListener('foregroundWillDisplay', show);
-    return () => OneSignal.Notifications.removeEventListener('foregroundWillDisplay', show);
   },
 };

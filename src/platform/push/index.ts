@@ -1,4 +1,4 @@
-import { onLocalEvent, recordCall } from '@/platform/localPlatform';
+import { recordCall } from '@/platform/localPlatform';
 
 import type { Push } from './types';
 
@@ -11,5 +11,4 @@ export const push: Push = {
   },
   signIn: (userId) => recordCall('push', 'signIn', userId),
   signOut: () => recordCall('push', 'signOut'),
-  onMessage: (listener) => onLocalEvent('push', 'message', listener),
 };

@@ -7,9 +7,4 @@ export interface Push {
   /** Ties the device's messages to a user. */
   signIn(userId: string): void;
   signOut(): void;
-  /**
-   * Hears of the messages that arrive while the app is open, by the data that they carry.
-   * A listener that answers true shows the message itself, so no banner comes.
-   */
-  onMessage(listener: (data: Record<string, unknown>) => boolean): () => void;
 }

@@ -4,7 +4,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { clock } from '@/platform/clock';
 import { deviceStore } from '@/platform/deviceStore';
-import { push } from '@/platform/push';
 import { REFERRER_EVENT, ReferrerEventEmitter } from '@/wallet/referral/ReferrerEventEmitter';
 import { ReferrerSignUp } from '@/wallet/referral/ReferrerSignUp';
 
@@ -17,13 +16,6 @@ async function isFirstToday(): Promise<boolean> {
   return true;
 }
 
-/** The notice takes the place of the message's banner. */
-function takeMessage({ content_kind }: Record<string, unknown>): boolean {
-  if (content_kind !== 'referral_reward') return false;
-  ReferrerEventEmitter.emit(REFERRER_EVENT.REFERRER_SIGNUP);
-  return true;
-}
-
 /** Says once a day that somebody signed up with the user's code. */
 export function ReferralNotice() {
   const sheet = useBottomSheet({ isHandle: true, zIndex: 20 });
@@ -32,7 +24,6 @@ export function ReferralNotice() {
     if (await isFirstToday().catch(() => false)) sheet.openSheet();
   });
   useEffect(() => ReferrerEventEmitter.on(REFERRER_EVENT.REFERRER_SIGNUP, () => void show()), []);
-  useEffect(() => push.onMessage(takeMessage), []);
 
   return sheet.renderBottomSheet({
     children: <ReferrerSignUp handleClose={() => void sheet.closeSheet()} />,

@@ -3,6 +3,7 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { DeviceApi } from '@/core/auth/DeviceApi';
 import { deviceIdentity } from '@/core/auth/deviceIdentity';
 import { getDeviceId } from '@/core/device/deviceId';
+import { syncBrazePushToken } from '@/core/device/messagingToken';
 import { geoApi, refreshLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
 import { clock } from '@/platform/clock';
@@ -18,12 +19,12 @@ export async function storeRegion(): Promise<void> {
 export async function postAppOpenEvent(): Promise<void> {
   const location = await geoApi.sync().catch(() => null);
   const device = await deviceIdentity(location);
-  await DeviceApi.postEvent({
+  DeviceApi.postEvent({
     name: 'app_open',
     device_id: device.device_id,
     evented_at: new Date(clock.now()).toISOString(),
     device,
-  });
+  }).catch(() => undefined);
 }
 
 /** Nobody waits for it, and what fails is sent again at the next return to the app. */
@@ -35,6 +36,7 @@ export async function postDeviceAndAppOpen(): Promise<void> {
       properties: { device_id },
     });
     await postAppOpenEvent();
+    await syncBrazePushToken();
   } catch {
     // The app is just as usable without it.
   }

@@ -5,6 +5,8 @@ import '@/platform/links';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { quietly } from '@/core/quietly';
+import { hearPushMessages } from '@/engagement/push/pushMessages';
+import { setupNotificationChannel } from '@/engagement/push/pushPermission';
 import { crashReports } from '@/platform/crashReports';
 import { deviceStore } from '@/platform/deviceStore';
 import { push } from '@/platform/push';
@@ -23,4 +25,6 @@ export function startServices(): void {
   StatisticsFactory.getInstance().initializeAll();
   void quietly('Failed to log first app open:', logFirstAppOpen);
   void quietly('Failed to start push messages:', () => push.start());
+  void quietly('Failed to set notification channel:', setupNotificationChannel);
+  void quietly('Failed to hear push messages:', hearPushMessages);
 }

@@ -4,7 +4,9 @@ import { ChatApi } from '@/chat/ChatApi';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { useOnAppActive } from '@/core/device/appState';
+import { subscribeBrazePushTokenRefresh } from '@/core/device/messagingToken';
 import { doInitialDeeplink, parseDeeplink } from '@/core/links/incomingLinks';
+import { requestNotificationPermission } from '@/engagement/push/pushPermission';
 import { links } from '@/platform/links';
 import { push } from '@/platform/push';
 import { screenshots } from '@/platform/screenshots';
@@ -59,7 +61,10 @@ export function useForegroundWork(isReady: boolean): void {
     void refreshChatRecommendations();
   });
   useIncomingLinks(isReady);
+  useEffect(() => subscribeBrazePushTokenRefresh(), []);
   useEffect(() => {
-    if (isReady) push.requestPermission().catch(() => undefined);
+    if (!isReady) return;
+    push.requestPermission().catch(() => undefined);
+    void requestNotificationPermission();
   }, [isReady]);
 }

@@ -1,45 +1,25 @@
+import { syncBrazePushToken } from '@/core/device/messagingToken';
 import { quietly } from '@/core/quietly';
-import { marketing } from '@/platform/marketing';
 
 import { STATISTICS_EVENTS } from '../statisticsEvents';
 import { nothing, type Provider, StatisticsProvider } from './provider';
-
-let isStarted = false;
-
-/** Whether the service runs; it is started by whoever needs it first. */
-function isRunning(): boolean {
-  if (!isStarted && marketing.isConfigured) {
-    try {
-      marketing.start();
-      isStarted = true;
-    } catch (error) {
-      console.error('Failed to initialize Braze:', error);
-    }
-  }
-  return isStarted;
-}
+import { restartBraze, runningBraze } from './runningBraze';
 
 export const brazeStatistics: Provider = {
   name: StatisticsProvider.BRAZE,
-  init: async () => void isRunning(),
+  init: async () => void runningBraze(),
   logEvent: (event, properties) =>
     quietly('Failed to log Braze event:', () => {
-      if (event === STATISTICS_EVENTS.SIGNUP && isRunning()) marketing.logEvent(event, properties);
+      if (event === STATISTICS_EVENTS.SIGNUP) runningBraze()?.logEvent(event, properties);
     }),
-  reset: () =>
-    quietly('Failed to reset Braze:', () => {
-      if (!isStarted) return;
-      marketing.wipe();
-      isStarted = false;
-      isRunning();
-    }),
+  reset: () => quietly('Failed to reset Braze:', restartBraze),
   setUserId: (userId) =>
-    quietly('Failed to set Braze user ID:', () => {
-      if (isRunning()) marketing.changeUser(userId);
+    quietly('Failed to set Braze user ID:', async () => {
+      const braze = runningBraze();
+      if (!braze) return;
+      braze.changeUser(userId);
+      await syncBrazePushToken(); // it belongs to the user before
     }),
-  flush: () =>
-    quietly('Failed to flush Braze:', () => {
-      if (isStarted) marketing.flush();
-    }),
+  flush: () => quietly('Failed to flush Braze:', () => runningBraze()?.flush()),
   logPurchase: nothing,
 };

@@ -1,0 +1,6 @@
+import 'expo-router/entry';
+
+import { messaging } from '@/platform/messaging';
+
+// A message may start the app without a screen, and then no route is loaded. The system shows it.
+messaging.onMessageBehind(() => undefined);
