@@ -19,7 +19,7 @@ const LAYERS = [
     'comments',
     'profiles',
     'stories',
-    'midnight-call',
+    'call',
     'engagement',
   ],
   ['shell'],

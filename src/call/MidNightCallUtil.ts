@@ -16,7 +16,7 @@ function writeTime(parts: [value: number, unit: string][], separator: string, ha
 /** What every screen of a call needs to know about its hours, its price and the microphone. */
 export const MidNightCallUtil = {
   /** From the evening until two at night, the first second of that hour included. */
-  isMidnightCallTimeAvailable(): boolean {
+  isMidnightCallTimeAvailable: (): boolean => {
     const now = new Date(clock.now());
     const hour = now.getHours();
     if (hour === CLOSES) return now.getMinutes() === 0 && now.getSeconds() === 0;
@@ -24,7 +24,7 @@ export const MidNightCallUtil = {
   },
 
   /** Whole seconds until the next evening; a display without seconds is rounded up. */
-  calculateTimeToMidnight({ isHHMM = false } = {}): number {
+  calculateTimeToMidnight: ({ isHHMM = false } = {}): number => {
     const now = new Date(clock.now());
     const opening = new Date(now);
     if (now.getHours() >= OPENS) opening.setDate(opening.getDate() + 1);
@@ -37,7 +37,7 @@ export const MidNightCallUtil = {
 
   convertHH24to12: (hour: number): number => (hour > 12 ? hour - 12 : hour),
 
-  convertSecondsToHHMM(seconds: number, separator = ' ', hasUnits = true): string {
+  convertSecondsToHHMM: (seconds: number, separator = ' ', hasUnits = true): string => {
     const hours = Math.floor(seconds / 3600);
     const minutes = Math.floor((seconds % 3600) / 60);
     return writeTime(
@@ -50,7 +50,7 @@ export const MidNightCallUtil = {
     );
   },
 
-  convertSecondsToMMSS(seconds: number, separator = ' ', hasUnits = true): string {
+  convertSecondsToMMSS: (seconds: number, separator = ' ', hasUnits = true): string => {
     return writeTime(
       [
         [Math.floor(seconds / 60), 'm'],
@@ -61,7 +61,7 @@ export const MidNightCallUtil = {
     );
   },
 
-  async checkAndRequestAudioPermissions(): Promise<boolean> {
+  checkAndRequestAudioPermissions: async (): Promise<boolean> => {
     try {
       const { granted, canAskAgain } = await speechRecognition.permission();
       return granted || (canAskAgain && (await speechRecognition.requestPermission()));
@@ -72,7 +72,7 @@ export const MidNightCallUtil = {
   },
 
   /** Says whether the user went to the settings. */
-  async showPermissionDeniedAlert(): Promise<boolean> {
+  showPermissionDeniedAlert: async (): Promise<boolean> => {
     const goes = await alerts.ask({
       title: i18n.t('permissions.audioPermissionTitle'),
       message: i18n.t('permissions.audioPermissionMessageAndroid'),

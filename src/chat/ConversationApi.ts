@@ -28,7 +28,7 @@ interface PageParams {
 }
 
 export interface ConversationCreateBody {
-  name: string;
+  name?: string;
   chatId: string;
   personaId: string;
   sync_character: boolean;

@@ -17,6 +17,7 @@ interface ConversationFilters {
 export const conversationKeys = {
   lists: ['conversations'] as const,
   list: (filters: ConversationFilters) => ['conversations', filters] as const,
+  details: ['conversation'] as const,
   detail: (conversationId: string) => ['conversation', conversationId] as const,
   affectionHistories: (conversationId: string) =>
     ['conversationAffectionHistories', conversationId] as const,

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 
+import { ChatMidnightCallButton } from '@/call/entry/ChatMidnightCallButton';
 import { useGetConversation } from '@/chat/conversationQueries';
 import { useObstacle } from '@/chat/sending/obstacle';
 import { sendMessage } from '@/chat/sending/sendMessage';
@@ -75,6 +76,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
   return (
     <View style={[styles.composer, hasTip && styles.belowTip]}>
       <View style={styles.row}>
+        {!isFocused && <ChatMidnightCallButton conversationId={conversationId} />}
         <GrowingInput
           ref={field}
           value={text}

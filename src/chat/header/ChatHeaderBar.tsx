@@ -1,6 +1,7 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { ChatMidnightCallBadge } from '@/call/entry/ChatMidnightCallBadge';
 import type { Conversation } from '@/chat/conversationRecords';
 import { useAuthMe } from '@/core/auth/authQueries';
 import { mediaUrl } from '@/core/network/mediaUrl';
@@ -59,9 +60,12 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
               url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
             />
           )}
-          <Typography variant="profile3" numberOfLines={1} style={styles.name} role="heading">
-            {conversation.chat.name}
-          </Typography>
+          <View style={styles.name}>
+            <Typography variant="profile3" numberOfLines={1} role="heading">
+              {conversation.chat.name}
+            </Typography>
+            <ChatMidnightCallBadge conversation={conversation} />
+          </View>
         </Touchable>
       ) : (
         <View style={styles.profile}>

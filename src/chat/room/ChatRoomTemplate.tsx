@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ChatMidnightCallModal } from '@/call/entry/ChatMidnightCallModal';
 import { ChatProfile } from '@/chat/bubbles/ChatProfile';
 import { ChatProfileSkeleton } from '@/chat/bubbles/ChatProfileSkeleton';
 import { ChatInput } from '@/chat/composer/ChatInput';
@@ -91,6 +92,7 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
       <LevelUps conversationId={conversationId} />
       <MessageCount conversationId={conversationId} entryPoint={entryPoint} />
       <ChattingLog conversationId={conversationId} />
+      <ChatMidnightCallModal conversationId={conversationId} />
     </View>
   );
 }

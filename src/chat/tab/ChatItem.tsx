@@ -1,6 +1,8 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsCallTime } from '@/call/callHours';
+import { MidnightCallBadge } from '@/call/entry/MidnightCallBadge';
 import type { Conversation } from '@/chat/conversationRecords';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { SCREENS } from '@/core/navigation/screens';
@@ -20,7 +22,8 @@ export const CHAT_ITEM_HEIGHT = 88;
 /** One conversation and its newest words. */
 export function ChatItem({ data }: { data: Conversation }) {
   const { currentLanguage } = useTranslation();
-  const { id, chat, last_message, updated_at } = data;
+  const isCallTime = useIsCallTime();
+  const { id, chat, last_message, updated_at, is_voice_call_enabled } = data;
   const picture = chat.media.profiles[0]?.url;
   const isUnread = last_message?.status !== 'active';
 
@@ -34,14 +37,17 @@ export function ChatItem({ data }: { data: Conversation }) {
         })
       }
     >
-      {picture === undefined ? (
-        <CreatorNoneProfileImage name={chat.name} size={PICTURE} fontSize={26} />
-      ) : (
-        <ProfileImgLoadingComponent
-          size={PICTURE}
-          url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
-        />
-      )}
+      <View>
+        {picture === undefined ? (
+          <CreatorNoneProfileImage name={chat.name} size={PICTURE} fontSize={26} />
+        ) : (
+          <ProfileImgLoadingComponent
+            size={PICTURE}
+            url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
+          />
+        )}
+        {is_voice_call_enabled && <MidnightCallBadge isMidnight={isCallTime} />}
+      </View>
       <View style={styles.texts}>
         <View style={styles.line}>
           <Typography variant="profile2" numberOfLines={1} style={styles.grow}>

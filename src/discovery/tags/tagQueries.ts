@@ -1,12 +1,20 @@
 import { type QueryClient, queryOptions, useMutation, useQuery } from '@tanstack/react-query';
 
-import { TagApi } from './TagApi';
+import type { ItemsAnswer } from '@/core/records';
+import { isShownTag } from '@/discovery/hashtags';
+
+import { type Hashtag, TagApi } from './TagApi';
 
 const FIVE_MINUTES = 300_000;
+
+const select = ({ items }: ItemsAnswer<Hashtag>) => ({
+  items: items.filter(({ name }) => isShownTag(name)),
+});
 
 const topHashtags = queryOptions({
   queryKey: ['top-hashtags'],
   queryFn: () => TagApi.getTopHashtags(),
+  select,
   staleTime: FIVE_MINUTES,
   gcTime: 2 * FIVE_MINUTES,
 });
@@ -15,6 +23,7 @@ export function useGetTags(params: { name: string }) {
   return useQuery({
     queryKey: ['tags', params],
     queryFn: () => TagApi.getTags(params),
+    select,
     enabled: params.name !== '',
   });
 }
@@ -27,6 +36,7 @@ export function useGetRecommendTags() {
   return useQuery({
     queryKey: ['recommend-tags'],
     queryFn: () => TagApi.getRecommendTags(),
+    select,
     staleTime: FIVE_MINUTES,
     meta: { isTranslated: true },
   });

@@ -16,5 +16,5 @@ export const haptics: Haptics = {
   tick: () => play(performAndroidHapticsAsync(AndroidHaptics.Clock_Tick)),
   impact: () => play(impactAsync(ImpactFeedbackStyle.Medium)),
   success: () => play(notificationAsync(NotificationFeedbackType.Success)),
-  vibrate: (duration) => Vibration.vibrate(duration),
+  vibrate: (pattern) => Vibration.vibrate(pattern),
 };

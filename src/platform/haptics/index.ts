@@ -6,5 +6,5 @@ export const haptics: Haptics = {
   tick: () => recordCall('haptics', 'tick'),
   impact: () => recordCall('haptics', 'impact'),
   success: () => recordCall('haptics', 'success'),
-  vibrate: (duration) => recordCall('haptics', 'vibrate', duration),
+  vibrate: (pattern) => recordCall('haptics', 'vibrate', pattern),
 };

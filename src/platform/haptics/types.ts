@@ -6,6 +6,6 @@ export interface Haptics {
   impact(): void;
   /** Something was reached. */
   success(): void;
-  /** A long buzz, for so many milliseconds. */
-  vibrate(duration: number): void;
+  /** Buzzes for so many milliseconds, or in a pattern: pause, buzz, pause, and so on. */
+  vibrate(pattern: number | number[]): void;
 }

@@ -70,6 +70,8 @@ export function SignedInLayout() {
         />
         <Stack.Screen name={SCREENS.ROULETTE_SPIN} options={overScreen} />
         <Stack.Screen name={SCREENS.MULTIPLIER_CHANCE} options={overScreen} />
+        <Stack.Screen name={SCREENS.MIDNIGHT_CALLING} options={{ gestureEnabled: false }} />
+        <Stack.Screen name={SCREENS.MIDNIGHT_IN_CALL} options={{ gestureEnabled: false }} />
       </Stack>
       <TapGuard />
       <NoticeSheets />

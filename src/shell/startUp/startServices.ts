@@ -1,6 +1,7 @@
-// Both read the address, which the first navigation changes.
+// These read the address, which the first navigation changes.
 import '@/platform/clock';
 import '@/platform/links';
+import '@/platform/voiceCalls';
 
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';

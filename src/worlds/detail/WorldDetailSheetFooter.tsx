@@ -1,4 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MidnightCallButton } from '@/call/entry/MidnightCallButton';
 import type { Chat } from '@/chat/chatRecords';
+import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 
@@ -20,10 +24,24 @@ export function WorldDetailSheetFooter({
   const { onPressStartChat, personaSheet } = useStartChat({ chat, isCreator: isCanEdit });
   return (
     <SheetFooter onMeasureHeight={onMeasureHeight}>
-      <Radius100Button onPress={onPressStartChat}>
-        {t('character.detail.sendMessage')}
-      </Radius100Button>
+      <View style={styles.row}>
+        <MidnightCallButton
+          chatId={chat.id}
+          isMidnightCall={chat.is_voice_call_enabled ?? false}
+          screen={SCREENS.WORLD_DETAIL}
+          callIconSize={20}
+          iconPadding={9}
+        />
+        <Radius100Button onPress={onPressStartChat} style={styles.button}>
+          {t('character.detail.sendMessage')}
+        </Radius100Button>
+      </View>
       {personaSheet}
     </SheetFooter>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  button: { flex: 1 },
+});
