@@ -8,6 +8,8 @@ import { createLocalServer } from './app';
 import type { LocalServerOptions } from './server';
 
 const HOST = '127.0.0.1';
+/** The preview of an unsaved world carries all of it in its address. */
+const LONGEST_ADDRESS = 1024 * 1024;
 
 interface StartOptions extends LocalServerOptions {
   /** 0 takes any free port; when another one is taken, the next is tried. */
@@ -29,7 +31,10 @@ async function listen(server: Server, port: number): Promise<number> {
 export async function startServer({ port: wanted, ...options }: StartOptions) {
   const { app, end, ...local } = createLocalServer(options);
   const handle = getRequestListener(app.fetch);
-  const server = createServer((request, response) => void handle(request, response));
+  const server = createServer(
+    { maxHeaderSize: LONGEST_ADDRESS },
+    (request, response) => void handle(request, response),
+  );
   const port = await listen(server, wanted);
   return {
     ...local,

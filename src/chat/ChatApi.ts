@@ -9,6 +9,7 @@ import type {
   ItemsAnswer,
   MediaProfile,
 } from '@/core/records';
+import { leaving } from '@/platform/leaving';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 
 import type {
@@ -61,8 +62,13 @@ export const ChatApi = {
     return data;
   },
 
-  async updateChatTemporary(chatId: string, body: Partial<ChatWriteBody>) {
-    const { data } = await apiClient.patch<unknown>(path`/user/chats/${chatId}`, body);
+  /** `isLast` for a save with which the app may end. */
+  async updateChatTemporary(chatId: string, body: Partial<ChatWriteBody>, isLast = false) {
+    const { data } = await apiClient.patch<unknown>(
+      path`/user/chats/${chatId}`,
+      body,
+      isLast ? leaving.lastRequest : undefined,
+    );
     return data;
   },
 

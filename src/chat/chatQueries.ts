@@ -1,4 +1,4 @@
-import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
+import { type QueryKey, useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
 
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
@@ -145,20 +145,41 @@ export function useCreatePendingChat() {
   });
 }
 
+interface ChatSave {
+  chatId: string;
+  body: Partial<ChatWriteBody>;
+  isLast?: boolean;
+}
+
+const saveMutation = ['saveChat'];
+
 export function useUpdateChatTemporary() {
   return useMutation({
-    mutationFn: ({ chatId, body }: { chatId: string; body: Partial<ChatWriteBody> }) =>
-      ChatApi.updateChatTemporary(chatId, body),
+    mutationKey: saveMutation,
+    mutationFn: ({ chatId, body, isLast }: ChatSave) =>
+      ChatApi.updateChatTemporary(chatId, body, isLast),
     onSuccess: (_, { chatId }) => refresh(chatKeys.userChat(chatId), chatKeys.userChats()),
     onError: (error) => logFailure('Saving a chat failed', error),
   });
+}
+
+/** Whether any screen, closed ones included, still saves this chat. */
+export function useIsSavingChat(chatId: string): boolean {
+  const saves = useIsMutating({
+    mutationKey: saveMutation,
+    predicate: ({ state }) => (state.variables as ChatSave).chatId === chatId,
+  });
+  return saves > 0;
 }
 
 export function useActivateChat() {
   return useMutation({
     mutationFn: ({ chatId, body }: { chatId: string; body: ChatWriteBody }) =>
       ChatApi.activateChat(chatId, body),
-    onSuccess: (_, { chatId }) => refresh(chatKeys.userChat(chatId), chatKeys.userChats()),
+    onSuccess: (_, { chatId }) => {
+      markAllStale(); // any list may show it now, or show it otherwise
+      refresh(chatKeys.userChat(chatId), chatKeys.userChats());
+    },
   });
 }
 

@@ -198,6 +198,8 @@ export interface ChatWriteBody {
   /** Read back as `world_info.description`. */
   world_description: string;
   messages: ChatFirstMessage[];
+  /** In a save only: an empty text takes the first message away. */
+  firstChat?: string;
   tags: string[];
   voice_id?: string;
   is_public: boolean;

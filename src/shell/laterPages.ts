@@ -9,6 +9,7 @@ export { CharacterGeneratePage } from '@/characters/draft/CharacterGeneratePage'
 export { ChatPage } from '@/chat/tab/ChatPage';
 export { ChatRoomEnteringPage } from '@/chat/entering/ChatRoomEnteringPage';
 export { ChatRoomPage } from '@/chat/room/ChatRoomPage';
+export { EditWorldDetailPage } from '@/worlds/editor/EditWorldDetailPage';
 export { EarnUpToKepsPage } from '@/wallet/referral/EarnUpToKepsPage';
 export { CommentDetailPage } from '@/comments/detail/CommentDetailPage';
 export { CreateCharacter } from '@/characters/form/CreateCharacter';
@@ -45,3 +46,5 @@ export { ShortformViewerPage } from '@/discovery/shortform/ShortformViewerPage';
 export { SignedInLayout } from './main/SignedInLayout';
 export { TermsPage } from './terms/TermsPage';
 export { WorldDetailPage } from '@/worlds/detail/WorldDetailPage';
+export { WorldMediaEditPage } from '@/worlds/editor/media/WorldMediaEditPage';
+export { WorldPreviewPage } from '@/worlds/editor/preview/WorldPreviewPage';

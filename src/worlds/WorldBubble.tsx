@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { splitTextByAsterisk } from '@/chat/bubbles/narration';
@@ -13,10 +14,12 @@ interface WorldBubbleProps {
   text: string;
   /** A path of the media server. */
   avatar?: string;
+  /** Stands behind the text. */
+  children?: ReactNode;
 }
 
 /** How a world's first message will look. */
-export function WorldBubble({ text, avatar }: WorldBubbleProps) {
+export function WorldBubble({ text, avatar, children }: WorldBubbleProps) {
   return (
     <View style={styles.row}>
       {avatar ? (
@@ -28,15 +31,18 @@ export function WorldBubble({ text, avatar }: WorldBubbleProps) {
         <IcImageFill24 size={AVATAR} color={colors.white[20]} />
       )}
       <View style={styles.bubble}>
-        {splitTextByAsterisk(text).map((segment, index) => (
-          <Typography
-            key={index}
-            variant="chat"
-            color={segment.type === 'star' ? colors.white[40] : colors.white[80]}
-          >
-            {segment.text}
-          </Typography>
-        ))}
+        <View style={styles.text}>
+          {splitTextByAsterisk(text).map((segment, index) => (
+            <Typography
+              key={index}
+              variant="chat"
+              color={segment.type === 'star' ? colors.white[40] : colors.white[80]}
+            >
+              {segment.text}
+            </Typography>
+          ))}
+        </View>
+        {children}
       </View>
     </View>
   );
@@ -46,6 +52,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   bubble: {
     flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
     gap: 8,
     marginEnd: 16,
     paddingVertical: 10,
@@ -53,4 +61,5 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: colors.white[20],
   },
+  text: { flex: 1, gap: 8 },
 });

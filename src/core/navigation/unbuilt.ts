@@ -1,9 +1,9 @@
 import { type Screen, SCREENS } from './screens';
 
 const unbuilt = new Set<Screen>([
-  SCREENS.EDIT_WORLD_DETAIL,
   SCREENS.MEDIA_GENERATE,
   SCREENS.CHARACTER_GENERATE,
+  SCREENS.CREATE_CHARACTER_DONE,
   SCREENS.STORY_VIEW,
 ]);
 

@@ -28,7 +28,7 @@ interface WorldCreatorProps {
   chat: Pick<Chat, 'id' | 'tags'>;
   creator: ChatCreator;
   canFollow: boolean;
-  refetchChat: () => void;
+  refetchChat?: () => void;
 }
 
 /** Who made the world. */
@@ -55,7 +55,7 @@ export function WorldCreator({ chat, creator, canFollow, refetchChat }: WorldCre
         event: { chats: [{ chat_id: chat.id, tags: chat.tags, position: 0 }] },
       },
     });
-    refetchChat();
+    refetchChat?.();
   }
 
   return (

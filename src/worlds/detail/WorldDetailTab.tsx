@@ -1,9 +1,7 @@
-import { ImageBackground } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import type { Chat } from '@/chat/chatRecords';
 import { useChatComments } from '@/comments/commentQueries';
-import { mediaUrl } from '@/core/network/mediaUrl';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Radius100Button } from '@/design/controls/Radius100Button';
@@ -14,6 +12,7 @@ import { Typography } from '@/design/Typography';
 import { isEventUser } from '@/engagement/isEventUser';
 import { shareCharacter } from '@/profiles/sharing/sharing';
 import { WorldCharacterItem } from '@/worlds/characters/WorldCharacterItem';
+import { FirstChat, mainPicture } from '@/worlds/FirstChat';
 import { WorldBubble } from '@/worlds/WorldBubble';
 
 import { CommentPreview } from './CommentPreview';
@@ -24,28 +23,31 @@ import { WorldPersona } from './WorldPersona';
 
 interface WorldDetailTabProps {
   chat: Chat;
-  refetchChat: () => void;
-  onPressCommentPreview: () => void;
+  refetchChat?: () => void;
   /** The user made this world. */
   isCanEdit: boolean;
+  /** Shows what the author has written so far: nobody can like, share or comment on it. */
+  isPreview?: boolean;
+  onPressCommentPreview?: () => void;
 }
 
 /** All that one reads about a world before one starts to talk. */
 export function WorldDetailTab({
   chat,
   refetchChat,
-  onPressCommentPreview,
   isCanEdit,
+  isPreview = false,
+  onPressCommentPreview,
 }: WorldDetailTabProps) {
   const { t } = useTranslation();
-  const { id, name, creator, characters = [], persona, statistics } = chat;
-  const latestComment = useChatComments(id).comments?.[0];
+  const { id, name, creator, characters = [], persona } = chat;
+  const picture = mainPicture(chat.chat_media.profiles);
   useReadingTime(id, chat.tags);
 
   return (
     <>
       <View style={[styles.block, isEventUser(creator?.handle ?? '') && styles.ofEvent]}>
-        <WorldHead chat={chat} />
+        <WorldHead chat={chat} isPreview={isPreview} />
         <View style={styles.title}>
           <Typography variant="heading3">{t('world.characters')}</Typography>
           <Typography variant="caption" color={colors.white[60]}>
@@ -62,17 +64,27 @@ export function WorldDetailTab({
           ))}
         </LtrHorizontalScrollView>
         {creator && <WorldCreator {...{ chat, creator, refetchChat }} canFollow={!isCanEdit} />}
-        <Radius100Button
-          backgroundColor="transparent"
-          leftIcon={<IcShareOutline24 size={20} />}
-          onPress={() => void shareCharacter(id, name || 'unknown', 'character-detail')}
-          style={styles.share}
-        >
-          {t('world.shareThisChat')}
-        </Radius100Button>
+        {!isPreview && (
+          <Radius100Button
+            backgroundColor="transparent"
+            leftIcon={<IcShareOutline24 size={20} />}
+            onPress={() => void shareCharacter(id, name || 'unknown', 'character-detail')}
+            style={styles.share}
+          >
+            {t('world.shareThisChat')}
+          </Radius100Button>
+        )}
       </View>
       <Divider />
-      <FirstChat chat={chat} />
+      <FirstChat title={t('character.detail.firstChat')} picture={picture}>
+        <Typography variant="chat" color={colors.white[80]}>
+          {chat.intro || t('world.form.placeholder.intro')}
+        </Typography>
+        <WorldBubble
+          avatar={picture}
+          text={chat.messages?.[0]?.content || t('world.form.placeholder.firstMessage')}
+        />
+      </FirstChat>
       <Typography variant="smallCaption" color={colors.white[60]} style={styles.block}>
         {t('character.detail.aiDisclaimer')}
       </Typography>
@@ -86,48 +98,24 @@ export function WorldDetailTab({
           <Divider />
         </>
       )}
-      <Touchable
-        testID="world-comment-preview"
-        onPress={onPressCommentPreview}
-        style={styles.comments}
-      >
-        <View style={styles.untouched}>
-          <CommentPreview
-            latestComment={latestComment}
-            commentCount={statistics?.comment_count ?? 0}
-          />
-        </View>
-      </Touchable>
+      {!isPreview && <LatestComment chat={chat} onPress={onPressCommentPreview} />}
     </>
   );
 }
 
 const Divider = () => <View style={styles.divider} />;
 
-/** How a talk in this world begins. */
-function FirstChat({ chat: { intro, messages, chat_media } }: { chat: Chat }) {
-  const { t } = useTranslation();
-  const picture = chat_media.profiles.find(({ type }) => type !== 'video')?.url;
+function LatestComment({ chat, onPress }: { chat: Chat; onPress?: () => void }) {
+  const latestComment = useChatComments(chat.id).comments?.[0];
   return (
-    <>
-      <Typography variant="listCell" style={styles.block}>
-        {t('character.detail.firstChat')}
-      </Typography>
-      <ImageBackground
-        source={picture && mediaUrl(picture, { width: 400, height: 400 })}
-        contentFit="cover"
-      >
-        <View style={styles.shade}>
-          <Typography variant="chat" color={colors.white[80]}>
-            {intro || t('world.form.placeholder.intro')}
-          </Typography>
-          <WorldBubble
-            avatar={picture}
-            text={messages?.[0]?.content || t('world.form.placeholder.firstMessage')}
-          />
-        </View>
-      </ImageBackground>
-    </>
+    <Touchable testID="world-comment-preview" onPress={onPress} style={styles.comments}>
+      <View style={styles.untouched}>
+        <CommentPreview
+          latestComment={latestComment}
+          commentCount={chat.statistics?.comment_count ?? 0}
+        />
+      </View>
+    </Touchable>
   );
 }
 
@@ -145,12 +133,6 @@ const styles = StyleSheet.create({
     borderColor: colors.white[20],
   },
   divider: { height: 8, backgroundColor: colors.state.divider },
-  shade: {
-    gap: 26,
-    paddingVertical: 24,
-    paddingHorizontal: 16,
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
-  },
   comments: { marginTop: 12, paddingHorizontal: 16 },
   untouched: { pointerEvents: 'none' },
 });

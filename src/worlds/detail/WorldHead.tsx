@@ -8,45 +8,56 @@ import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcHeartFill24, IcHeartOutline24 } from '@/design/icons/heart';
 import { Typography } from '@/design/Typography';
-import { isShownTag, TAG_PREFIX } from '@/discovery/hashtags';
+import { isShownTag } from '@/discovery/hashtags';
 import { haptics } from '@/platform/haptics';
 import { WorldTag } from '@/worlds/WorldTag';
 
 /** What a world is called, how it is tagged, and whether one likes it. */
-export function WorldHead({ chat }: { chat: Chat }) {
+export function WorldHead({ chat, isPreview }: { chat: Chat; isPreview: boolean }) {
   const { t } = useTranslation();
   const { name, sub_title, biography, is_available_nsfw } = chat;
   const tags = chat.tags.filter((tag) => tag !== 'Halloween' && isShownTag(tag));
+  /** What its author has not written yet is only hinted at. */
+  const colorOf = (text: string | undefined, color: string) =>
+    isPreview && !text ? colors.white[20] : color;
 
   return (
     <>
       <View style={styles.top}>
         <View style={styles.names}>
           {is_available_nsfw && <NSFWTag />}
-          <Typography variant="heading1" role="heading" style={styles.name}>
+          <Typography
+            variant="heading1"
+            role="heading"
+            color={colorOf(name, colors.white[100])}
+            style={styles.name}
+          >
             {name || t('world.form.placeholder.chatTitle')}
           </Typography>
         </View>
-        <Heart chat={chat} />
+        {!isPreview && <Heart chat={chat} />}
       </View>
-      {sub_title && (
-        <Typography variant="caption" color={colors.white[60]} style={styles.subTitle}>
-          {sub_title}
+      {(sub_title || isPreview) && (
+        <Typography
+          variant="caption"
+          color={colorOf(sub_title, colors.white[60])}
+          style={styles.subTitle}
+        >
+          {sub_title || t('world.form.placeholder.subtitle')}
         </Typography>
       )}
       {tags.length > 0 && (
         <View style={styles.tags}>
           {tags.map((tag) => (
-            <WorldTag key={tag}>
-              <Typography variant="button2" color={colors.white[60]}>
-                {TAG_PREFIX}
-              </Typography>
-              {tag}
-            </WorldTag>
+            <WorldTag key={tag} tag={tag} />
           ))}
         </View>
       )}
-      <Typography variant="body2" color={colors.white[80]} style={styles.biography}>
+      <Typography
+        variant="body2"
+        color={colorOf(biography, colors.white[80])}
+        style={styles.biography}
+      >
         {biography || t('world.form.placeholder.biography')}
       </Typography>
     </>

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useGetChatCharacters } from '@/chat/chatQueries';
+import { mediaUrl } from '@/core/network/mediaUrl';
+import type { MediaProfile } from '@/core/records';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { colors } from '@/design/colors';
+import { CheckBox } from '@/design/controls/CheckBox';
+import { Radius100Button } from '@/design/controls/Radius100Button';
+import { Touchable } from '@/design/controls/Touchable';
+import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
+import { Typography } from '@/design/Typography';
+
+const PICTURE = 44;
+/** Of the window's height. */
+const MAX_HEIGHT = 0.75;
+
+interface SelectCharacterImageProps {
+  chatId: string;
+  /** Gets the pictures in the order in which they were chosen. */
+  onPressAddImage: (images: MediaProfile[]) => void;
+}
+
+/** Lends a world the pictures of those who live in it. */
+export function SelectCharacterImage({ chatId, onPressAddImage }: SelectCharacterImageProps) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const characters = useGetChatCharacters(chatId).data?.items ?? [];
+  const [chosen, setChosen] = useState<MediaProfile[]>([]);
+
+  return (
+    <View style={[styles.sheet, { maxHeight: height * MAX_HEIGHT }]}>
+      <Typography variant="heading3" role="heading">
+        Select character image
+      </Typography>
+      <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
+        {characters.map(({ id, name, character_media }) => {
+          const image = character_media?.profiles[0];
+          if (!image) return null;
+          const isChosen = chosen.includes(image);
+          return (
+            <Touchable
+              key={id}
+              role="checkbox"
+              aria-checked={isChosen}
+              onPress={() =>
+                setChosen(isChosen ? chosen.filter((each) => each !== image) : [...chosen, image])
+              }
+              style={[styles.row, isChosen && styles.chosen]}
+            >
+              <CheckBox
+                checked={isChosen}
+                size={20}
+                borderSize={1.5}
+                color={colors.white[40]}
+                selectedColor={colors.primary.pink}
+              />
+              <ProfileImgLoadingComponent
+                size={PICTURE}
+                url={mediaUrl(image.url, { width: PICTURE, height: PICTURE })}
+              />
+              <Typography variant="body1" numberOfLines={1} style={styles.name}>
+                {name}
+              </Typography>
+            </Touchable>
+          );
+        })}
+      </ScrollView>
+      <Radius100Button onPress={() => onPressAddImage(chosen)}>
+        {t('media.addCharacterImage')}
+      </Radius100Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  list: { flexShrink: 1 },
+  rows: { gap: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.white[10],
+  },
+  chosen: { borderColor: colors.primary.pink },
+  name: { flexShrink: 1 },
+});

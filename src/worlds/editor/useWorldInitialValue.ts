@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { type Chat, type ChatDraft, ChatType } from '@/chat/chatRecords';
+import { useQueryState } from '@/core/network/useQueryState';
+
+import {
+  isUnwritten,
+  toWorldForm,
+  withDraft,
+  WORLD_MAX_LENGTHS,
+  type WorldField,
+  type WorldForm,
+  type WorldFormValues,
+} from './worldForm';
+
+/** What the author has typed and chosen: from the chat as it was first read, never again from it. */
+export function useWorldInitialValue(chat: Chat) {
+  const [form, setForm] = useState(() => toWorldForm(chat));
+  /** Texts that came with the form may be longer than the rules, and stay so. */
+  const [given, setGiven] = useState(form.texts);
+  const [draft] = useQueryState<Partial<ChatDraft> | null>({
+    key: ['character-generate'],
+    initialValue: null,
+  });
+
+  const isWaiting = chat.type === ChatType.MULTI && isUnwritten(given);
+  if (isWaiting && draft) {
+    const texts = withDraft(form.texts, draft);
+    // Only a draft that holds a world ends the wait.
+    if (!isUnwritten(texts)) {
+      setGiven(texts);
+      setForm({ ...form, texts });
+    }
+  }
+
+  return {
+    form,
+    change: (changes: Partial<WorldForm>) => setForm((now) => ({ ...now, ...changes })),
+    changeTexts: (changes: Partial<WorldFormValues>) =>
+      setForm((now) => ({ ...now, texts: { ...now.texts, ...changes } })),
+    limitOf: (field: WorldField) => Math.max(WORLD_MAX_LENGTHS[field], given[field].length),
+  };
+}
