@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Chat, ChatStatus } from '@/chat/chatRecords';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { IcEditOutline24 } from '@/design/icons/edit';
@@ -40,8 +39,7 @@ export function useChatCardMenu({ chat, isCreator, onRemove, onReport }: ChatCar
       pathname: SCREENS.EDIT_WORLD_DETAIL,
       params: { chatId: chat?.id, from: SCREENS.MY },
     });
-  const canEdit =
-    isCreator && isBuilt(SCREENS.EDIT_WORLD_DETAIL) && chat?.status !== ChatStatus.PROCESSING;
+  const canEdit = isCreator && chat?.status !== ChatStatus.PROCESSING;
   const rows: (DrawerItem | false)[] = [
     isCreator && {
       label: t('common.remove'),

@@ -13,8 +13,7 @@ import { Typography } from '@/design/Typography';
 
 interface NewChatBottomSheetProps {
   onPressSingleChat: () => void;
-  /** Without it only a single character can be made. */
-  onPressMultiChat?: () => void;
+  onPressMultiChat: () => void;
 }
 
 /** Asks whether one character is to be made, or a world of several. */
@@ -33,16 +32,14 @@ export function NewChatBottomSheet({
         backgroundImage={singleBackground}
         onPress={onPressSingleChat}
       />
-      {onPressMultiChat && (
-        <ChatTypeCard
-          testID="new-chat-multi-card"
-          label={t('character.creator.createMultiChat')}
-          icon={<IcFollowersOutline24 />}
-          backgroundColor={colors.gradient.c841f3}
-          backgroundImage={multiBackground}
-          onPress={onPressMultiChat}
-        />
-      )}
+      <ChatTypeCard
+        testID="new-chat-multi-card"
+        label={t('character.creator.createMultiChat')}
+        icon={<IcFollowersOutline24 />}
+        backgroundColor={colors.gradient.c841f3}
+        backgroundImage={multiBackground}
+        onPress={onPressMultiChat}
+      />
     </View>
   );
 }

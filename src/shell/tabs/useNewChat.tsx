@@ -4,7 +4,6 @@ import { useCreatePendingChat } from '@/chat/chatQueries';
 import { ChatCreateFlow, ChatType } from '@/chat/chatRecords';
 import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { logFailure } from '@/core/network/logFailure';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 
@@ -38,13 +37,10 @@ export function useNewChat() {
       children: (
         <NewChatBottomSheet
           onPressSingleChat={() => void createCharacter()}
-          onPressMultiChat={
-            isBuilt(SCREENS.EDIT_WORLD_DETAIL)
-              ? () =>
-                  void createWorld().catch((error: unknown) =>
-                    logFailure('Creating a world failed', error),
-                  )
-              : undefined
+          onPressMultiChat={() =>
+            void createWorld().catch((error: unknown) =>
+              logFailure('Creating a world failed', error),
+            )
           }
         />
       ),

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RemoveCharacterForm } from '@/characters/RemoveCharacterForm';
-import { type Chat, ChatStatus } from '@/chat/chatRecords';
+import { type Chat, ChatCreateFlow, ChatStatus } from '@/chat/chatRecords';
 import { useDeleteChat } from '@/chat/chatQueries';
 import { useChatModeration } from '@/comments/moderation/useChatModeration';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
@@ -11,7 +11,6 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { markHere } from '@/core/navigation/here';
 import { resetRouter } from '@/core/navigation/resetRouter';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { IcEditOutline24 } from '@/design/icons/edit';
 import { IcResetOutline24 } from '@/design/icons/reset';
@@ -67,10 +66,13 @@ export function useWorldMenu({ chat, isOwner, from }: WorldMenuOptions) {
   const editRow: DrawerItem = {
     label: t('common.edit'),
     icons: <IcEditOutline24 size={20} />,
-    onPress: () =>
-      router.push({ pathname: SCREENS.EDIT_WORLD_DETAIL, params: { chatId: id, from } }),
+    onPress: () => {
+      // The second step of whoever has just made the character.
+      const flow = from === SCREENS.CREATE_CHARACTER ? ChatCreateFlow.SINGLE : undefined;
+      router.push({ pathname: SCREENS.EDIT_WORLD_DETAIL, params: { chatId: id, from, flow } });
+    },
   };
-  const mayEdit = status !== ChatStatus.PROCESSING && isBuilt(SCREENS.EDIT_WORLD_DETAIL);
+  const mayEdit = status !== ChatStatus.PROCESSING;
   const rows = [
     ...(isOwner ? [removeRow, ...(mayEdit ? [editRow] : [])] : [moderation.blockRow]),
     moderation.reportRow,

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { type Chat, ChatType } from '@/chat/chatRecords';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
@@ -12,7 +11,6 @@ import { IcPlusOutline24 } from '@/design/icons/plus';
 import { LtrHorizontalScrollView } from '@/design/tabs/LtrHorizontalScrollView';
 import { Typography } from '@/design/Typography';
 import { WorldCharacterCard } from '@/worlds/characters/WorldCharacterCard';
-import { WorldCharacterItem } from '@/worlds/characters/WorldCharacterItem';
 
 import { RequiredMessage } from './fields/WorldEditTypography';
 
@@ -27,7 +25,6 @@ export function WorldCharacterList({ chat, isSubmitClicked }: WorldCharacterList
   const { t } = useTranslation();
   const { id: chatId, type, characters = [] } = chat;
   const most = useAppSyncStatus().data?.config?.multi_chat_max_character_count ?? 0;
-  const canEdit = isBuilt(SCREENS.CREATE_CHARACTER);
   const openForm = (characterId?: string) =>
     router.push({ pathname: SCREENS.CREATE_CHARACTER, params: { chatId, characterId } });
 
@@ -38,7 +35,7 @@ export function WorldCharacterList({ chat, isSubmitClicked }: WorldCharacterList
         <Typography variant="caption" color={colors.white[60]}>
           {characters.length}
         </Typography>
-        {type === ChatType.MULTI && characters.length < most && canEdit && (
+        {type === ChatType.MULTI && characters.length < most && (
           <Touchable onPress={() => openForm()} style={styles.add}>
             <IcPlusOutline24 size={12} />
             <Typography variant="button2">{t('world.add')}</Typography>
@@ -51,18 +48,14 @@ export function WorldCharacterList({ chat, isSubmitClicked }: WorldCharacterList
         style={styles.cards}
         contentContainerStyle={styles.row}
       >
-        {characters.map((character) =>
-          canEdit ? (
-            <WorldCharacterCard
-              key={character.id}
-              character={character}
-              isEdit
-              onPress={() => openForm(character.id)}
-            />
-          ) : (
-            <WorldCharacterItem key={character.id} character={character} />
-          ),
-        )}
+        {characters.map((character) => (
+          <WorldCharacterCard
+            key={character.id}
+            character={character}
+            isEdit
+            onPress={() => openForm(character.id)}
+          />
+        ))}
       </LtrHorizontalScrollView>
     </View>
   );

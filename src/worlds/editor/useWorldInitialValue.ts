@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { type Chat, type ChatDraft, ChatType } from '@/chat/chatRecords';
-import { useQueryState } from '@/core/network/useQueryState';
+import { useCharacterDraft } from '@/characters/draft/characterDraft';
+import { type Chat, ChatType } from '@/chat/chatRecords';
 
 import {
   isUnwritten,
@@ -18,10 +18,7 @@ export function useWorldInitialValue(chat: Chat) {
   const [form, setForm] = useState(() => toWorldForm(chat));
   /** Texts that came with the form may be longer than the rules, and stay so. */
   const [given, setGiven] = useState(form.texts);
-  const [draft] = useQueryState<Partial<ChatDraft> | null>({
-    key: ['character-generate'],
-    initialValue: null,
-  });
+  const [draft] = useCharacterDraft();
 
   const isWaiting = chat.type === ChatType.MULTI && isUnwritten(given);
   if (isWaiting && draft) {
