@@ -40,6 +40,11 @@ const raw = {
   WELCOME_OFFER_ACCOUNT_IDS: process.env.EXPO_PUBLIC_WELCOME_OFFER_ACCOUNT_IDS as unknown,
   EVENT_CREATOR_HANDLE: process.env.EXPO_PUBLIC_EVENT_CREATOR_HANDLE as unknown,
   OWN_HOSTS: process.env.EXPO_PUBLIC_OWN_HOSTS as unknown,
+  CHANNEL_PLUGIN_KEY: process.env.EXPO_PUBLIC_CHANNEL_PLUGIN_KEY as unknown,
+  HIGH_SPENDER_IDS: process.env.EXPO_PUBLIC_HIGH_SPENDER_IDS as unknown,
+  REFERRAL_ABUSER_IDS: process.env.EXPO_PUBLIC_REFERRAL_ABUSER_IDS as unknown,
+  REFUND_ABUSER_IDS: process.env.EXPO_PUBLIC_REFUND_ABUSER_IDS as unknown,
+  COMMENT_ABUSER_IDS: process.env.EXPO_PUBLIC_COMMENT_ABUSER_IDS as unknown,
 };
 
 type Name = keyof typeof raw;
@@ -165,6 +170,15 @@ export const settings = {
   eventCreatorHandle: text('EVENT_CREATOR_HANDLE'),
   /** Web hosts of ours: only a banner that leads there is told who the user is. */
   ownHosts: words('OWN_HOSTS').map((host) => host.toLowerCase()),
+  /** The service through which users talk with our support. */
+  channelPluginKey: key('CHANNEL_PLUGIN_KEY', /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i),
+  /** Ids of the users whom the operators treat in a way of their own. */
+  operatorLists: {
+    whaleUserIdList: words('HIGH_SPENDER_IDS'),
+    referralCodeBlockedUsers: words('REFERRAL_ABUSER_IDS'),
+    refundAbuseUsers: words('REFUND_ABUSER_IDS'),
+    commentBlockedUsers: words('COMMENT_ABUSER_IDS'),
+  },
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',
 };

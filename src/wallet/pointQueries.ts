@@ -35,12 +35,17 @@ export function updateKepBalance(current_amount: number): void {
   );
 }
 
+const point = (code: CurrencyCode, hasExpiredAt: boolean) => ({
+  queryKey: pointKeys.point(code, hasExpiredAt),
+  queryFn: () => PointApi.getPoints(code, hasExpiredAt),
+});
+
 export function usePoint(code: CurrencyCode = CurrencyCode.KEP, hasExpiredAt = false) {
-  return useQuery({
-    queryKey: pointKeys.point(code, hasExpiredAt),
-    queryFn: () => PointApi.getPoints(code, hasExpiredAt),
-  });
+  return useQuery(point(code, hasExpiredAt));
 }
+
+/** The balance, outside a component. */
+export const getKeps = () => queryClient.ensureQueryData(point(CurrencyCode.KEP, false));
 
 export function usePointBalances(codes = spendable) {
   return useQuery({

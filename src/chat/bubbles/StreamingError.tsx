@@ -8,6 +8,7 @@ import { Radius100Button } from '@/design/controls/Radius100Button';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcCloseOutline24 } from '@/design/icons/close';
 import { Typography } from '@/design/Typography';
+import { openChannelTalk } from '@/engagement/customerChat/channelTalk';
 
 /** What went wrong: the reply failed on the server, or reading it did. */
 export type StreamingErrorType = 'retry' | 'network-lost' | 'help-center';
@@ -26,11 +27,17 @@ const texts: Record<
     text: 'chat.errors.connectionLost',
     button: 'chat.errors.reconnect',
   },
-  'help-center': { title: 'chat.errors.stillHavingTrouble', button: 'chat.errors.tryAgain' },
+  'help-center': {
+    title: 'chat.errors.stillHavingTrouble',
+    text: 'chat.errors.lookingIntoIssue',
+    button: 'chat.errors.goToHelpCenter',
+  },
 };
 
 /** Each new version of a failed reply costs the server, so the next one has to wait. */
 const LOCK_SECONDS = 10;
+/** Whoever has tried that often is offered help, once. */
+const TRIES = 3;
 
 interface StreamingErrorProps {
   type: StreamingErrorType;
@@ -41,7 +48,9 @@ interface StreamingErrorProps {
 export function StreamingError({ type, onPress, onClose }: StreamingErrorProps) {
   const { t } = useTranslation();
   const [secondsLeft, setSecondsLeft] = useState(0);
+  const [presses, setPresses] = useState(0);
   const { title, text, button } = texts[type];
+  const isHelpOffered = type === 'retry' && presses === TRIES;
   const isLocked = secondsLeft > 0;
 
   useEffect(() => {
@@ -51,6 +60,9 @@ export function StreamingError({ type, onPress, onClose }: StreamingErrorProps) 
   }, [isLocked]);
 
   function press() {
+    if (type === 'retry') setPresses(presses + 1);
+    if (type === 'help-center' || isHelpOffered) void openChannelTalk();
+    if (isHelpOffered) return;
     if (type === 'retry') setSecondsLeft(LOCK_SECONDS);
     onPress();
   }
@@ -72,7 +84,7 @@ export function StreamingError({ type, onPress, onClose }: StreamingErrorProps) 
         style={styles.button}
         onPress={press}
       >
-        {t(button)}
+        {t(isHelpOffered ? 'chat.errors.goToHelpCenter' : button)}
       </Radius100Button>
       {isLocked && (
         <Typography variant="smallCaption" color={colors.white[60]}>

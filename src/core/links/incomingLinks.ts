@@ -3,8 +3,8 @@ import { router } from 'expo-router';
 import { getAccessToken } from '@/core/auth/session';
 
 import { linkKinds, type LinkTarget } from './linkTargets';
-import { isAppLink, isShortLink, readAppLink, readShortLink } from './readLink';
-import { forgetTarget, noteOpened, storeTarget } from './storedTargets';
+import { isAppLink, isShortLink, readAppLink, readHelpLink, readShortLink } from './readLink';
+import { forgetTarget, noteOpened, storeHelpTarget, storeTarget } from './storedTargets';
 
 export function openTarget(target: LinkTarget): void {
   noteOpened(target);
@@ -13,6 +13,8 @@ export function openTarget(target: LinkTarget): void {
 
 /** The link that started the app waits until a signed-in screen opens it. */
 export async function doInitialDeeplink(link: string): Promise<void> {
+  const help = readHelpLink(link);
+  if (help) return storeHelpTarget(help.id);
   const target = isAppLink(link) ? readAppLink(link) : isShortLink(link) && readShortLink(link);
   if (target) await storeTarget(target);
 }

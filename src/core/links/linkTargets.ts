@@ -20,7 +20,12 @@ export const SINGULAR_STORAGE_KEY = {
   CREATOR_HANDLE: 'singularCreatorHandle',
   CHAT_ID: 'singularChatId',
   STORY_ID: 'singularStoryId',
+  /** A dialogue of the customer chat. */
+  HELP: 'singularHelp',
 } as const;
+
+/** Stored in place of an id for a help link without one. */
+export const HELP_NO_ID_SENTINEL = '__show_messenger__';
 
 interface Kind {
   parameter: string;

@@ -32,6 +32,13 @@ export function readAppLink(link: string): LinkTarget | undefined {
   };
 }
 
+/** A link to our support may name the dialogue that it wants. */
+export function readHelpLink(link: string): { id?: string } | undefined {
+  const url = isAppLink(link) ? parseUrl(link) : undefined;
+  if (url?.host !== 'help') return undefined;
+  return { id: url.searchParams.get('id')?.trim() || undefined };
+}
+
 /** A short link wraps the app link of its target; the id travels beside it. */
 export function parseSngLinkUrl(link: string): { path: string; paramValue: string } | undefined {
   const query = parseUrl(link)?.searchParams;

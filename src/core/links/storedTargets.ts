@@ -2,7 +2,13 @@ import { getAccessToken } from '@/core/auth/session';
 import { clock } from '@/platform/clock';
 import { deviceStore } from '@/platform/deviceStore';
 
-import { DeeplinkPath, linkKinds, type LinkTarget, SINGULAR_STORAGE_KEY } from './linkTargets';
+import {
+  DeeplinkPath,
+  HELP_NO_ID_SENTINEL,
+  linkKinds,
+  type LinkTarget,
+  SINGULAR_STORAGE_KEY,
+} from './linkTargets';
 
 type Open = (value: string) => void;
 
@@ -56,4 +62,13 @@ const taker = (key: string) => (open: Open) => takeInTurn(key, open);
 export const doWorldDetailDeepLink = taker(linkKinds[DeeplinkPath.WORLD_DETAIL].storageKey);
 export const doCreatorProfileDeepLink = taker(linkKinds[DeeplinkPath.CREATOR].storageKey);
 export const doStoryDeepLink = taker(linkKinds[DeeplinkPath.STORY].storageKey);
+export const storeHelpTarget = (id = HELP_NO_ID_SENTINEL) =>
+  deviceStore.setItem(SINGULAR_STORAGE_KEY.HELP, id);
+
+export function doHelpDeepLink(open: (id?: string) => void): Promise<void> {
+  return takeInTurn(SINGULAR_STORAGE_KEY.HELP, (id) =>
+    open(id === HELP_NO_ID_SENTINEL ? undefined : id),
+  );
+}
+
 export const doReferrerDeepLink = taker(SINGULAR_STORAGE_KEY.DDL);

@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
 import { showToast } from '@/design/toasts/toast';
+import { updateUserLanguage } from '@/engagement/customerChat/channelTalk';
 
 import { usePatchUserProfile } from '../userQueries';
 import { LANGUAGE_CHANGED_TOAST_KEYS } from './languageChangedToast';
@@ -39,6 +40,7 @@ export function useLanguageSelect({ onClose, withToast }: Options) {
     if (code !== previous) {
       void queryClient.refetchQueries({ predicate: ({ meta }) => meta?.isTranslated === true });
     }
+    void updateUserLanguage(code);
     if (isSignedIn()) await patchUserProfile({ language_code: code });
     if (isReplaced()) return;
     onClose();

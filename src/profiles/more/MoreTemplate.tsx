@@ -5,6 +5,7 @@ import { Cell } from '@/design/controls/Cell';
 import { Tag } from '@/design/controls/Tag';
 import { IcProfileSelectedFill24 } from '@/design/icons/account';
 import { IcAnnouncementOutline24 } from '@/design/icons/announcement';
+import { IcBubbleOutline24 } from '@/design/icons/bubble';
 import { IcDiscordFill24 } from '@/design/icons/discord';
 import { IcFollowersOutline24 } from '@/design/icons/followers';
 import { IcGiftOutline24 } from '@/design/icons/gift';
@@ -15,6 +16,7 @@ import { IcTranslateOutline24 } from '@/design/icons/translate';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { Typography } from '@/design/Typography';
 import { font } from '@/design/typographyStyles';
+import { openChannelTalk } from '@/engagement/customerChat/channelTalk';
 import { AppLanguageBottomSheet } from '@/profiles/language/AppLanguageBottomSheet';
 
 import { useMoreMenu } from './useMoreMenu';
@@ -95,6 +97,12 @@ export function MoreTemplate() {
           icon={<IcSettingsOutline24 size={20} />}
           label={label(t('more.setting'))}
           onPress={menu.navigateToSettings}
+          isBottomBorder
+        />
+        <Cell
+          icon={<IcBubbleOutline24 size={20} />}
+          label={label(t('more.helpCenter'))}
+          onPress={() => void openChannelTalk()}
           isBottomBorder={menu.openDiscord !== undefined}
         />
         {menu.openDiscord && (

@@ -8,6 +8,8 @@ import { signOut } from '@/core/auth/signOut';
 import { SCREENS } from '@/core/navigation/screens';
 import { quietly } from '@/core/quietly';
 import { colors } from '@/design/colors';
+import { shutdownChannelIO } from '@/engagement/customerChat/channelTalk';
+import { CustomerChat } from '@/engagement/customerChat/CustomerChat';
 import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
 import { useStorePurchases } from '@/wallet/purchases/useStorePurchases';
@@ -38,6 +40,7 @@ const overScreen = {
 function signOutEverywhere() {
   void signOut();
   StatisticsFactory.getInstance().reset();
+  void shutdownChannelIO();
   void quietly('Failed to sign out of push messages:', () => push.signOut());
   void quietly('Failed to reset crash reports:', () => crashReports.setUser(null));
 }
@@ -74,6 +77,7 @@ export function SignedInLayout() {
         <Stack.Screen name={SCREENS.MIDNIGHT_IN_CALL} options={{ gestureEnabled: false }} />
       </Stack>
       <TapGuard />
+      <CustomerChat />
       <NoticeSheets />
       <ReferralNotice />
       <WelcomeOffer />

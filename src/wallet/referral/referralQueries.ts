@@ -1,15 +1,22 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 
+import { queryClient } from '@/core/network/queryClient';
+
 import { ReferrerApi } from './ReferrerApi';
 
 export const referralKeys = { code: ['referrer', 'code'] as const };
 
+const referralStatus = {
+  queryKey: referralKeys.code,
+  queryFn: () => ReferrerApi.getReferrerCode(),
+};
+
 export function useReferrerCode() {
-  return useQuery({
-    queryKey: referralKeys.code,
-    queryFn: () => ReferrerApi.getReferrerCode(),
-  });
+  return useQuery(referralStatus);
 }
+
+/** The same, outside a component. */
+export const getReferralStatus = () => queryClient.ensureQueryData(referralStatus);
 
 export function useReferrer() {
   return useMutation({
