@@ -42,7 +42,7 @@ test('one’s own page leads to the menu, and a deleted chat leaves it', async (
   await signIn(page, 'Kit Larsen');
   await passHints(page);
   await page.goto('/my');
-  await expect(page.getByText('@kitlarsen')).toBeVisible();
+  await expect(page.getByText('@kitlarsen').first()).toBeVisible();
   const pager = page.getByTestId('pager');
   const removed = pager.getByText('Plot Seven', { exact: true });
   const kept = pager.getByText('Elias Thorn', { exact: true });

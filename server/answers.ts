@@ -79,7 +79,7 @@ export function flagField(body: JsonRecord, name: string): boolean {
   return value;
 }
 
-function pageSize(text: string | undefined, whenAbsent: number): number {
+export function pageSize(text: string | undefined, whenAbsent: number): number {
   const size = Number(text ?? whenAbsent);
   return Number.isInteger(size) && size > 0 ? Math.min(size, 100) : whenAbsent;
 }
@@ -133,14 +133,17 @@ export function sendPage<Row extends { id: string }, Shown = Row>(
   return c.json(page);
 }
 
+/** The rows that a request with `limit` and `after` asks for. */
+export const pageV2 = <Row extends { id: string }>(c: ApiContext, rows: Row[], size = 20) =>
+  pageAfter(rows, c.req.query('after'), pageSize(c.req.query('limit'), size));
+
 /** A page of a second-generation list (V2): asked for with `limit` and `after`. */
 export function sendPageV2<Row extends { id: string }, Shown = Row>(
   c: ApiContext,
   rows: Row[],
   { show = asItIs, size = 20 }: PageOptions<Row, Shown> = {},
 ): Response {
-  const limit = pageSize(c.req.query('limit'), size);
-  const { items, next } = pageAfter(rows, c.req.query('after'), limit);
+  const { items, next } = pageV2(c, rows, size);
   const page: CursorPageV2<Shown> = {
     items: items.map((row) => show(row)),
     cursor: { next, has_next: next !== null },

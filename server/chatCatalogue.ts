@@ -64,7 +64,8 @@ export function isBlocked(state: State, userId: string, chat: Chat): boolean {
   );
 }
 
-function isListed(state: State, user: UserRow, chat: Chat): boolean {
+/** Others than its author may see it too. */
+export function isListed(state: State, user: UserRow, chat: Chat): boolean {
   return chat.status === ChatStatus.ACTIVE && chat.is_public && !isBlocked(state, user.id, chat);
 }
 

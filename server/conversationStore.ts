@@ -27,10 +27,12 @@ export interface ConversationRow {
   created_at: string;
 }
 
+export type MessageRow = ConversationMessage & { seq: number };
+
 declare module './state' {
   interface State {
     conversations: Record<string, ConversationRow>;
-    messages: Record<string, ConversationMessage>;
+    messages: Record<string, MessageRow>;
   }
 }
 declareSlice('conversations', () => ({}));
@@ -50,7 +52,7 @@ export function requireConversation(state: State, c: ApiContext): ConversationRo
 }
 
 /** A conversation's messages, the oldest first. */
-export function messagesOf(state: State, conversationId: string): ConversationMessage[] {
+export function messagesOf(state: State, conversationId: string): MessageRow[] {
   return Object.values(state.messages)
     .filter((message) => message.conversation_id === conversationId)
     .sort((a, b) => a.seq - b.seq);
@@ -60,23 +62,18 @@ export function requireMessage(
   state: State,
   conversation: ConversationRow,
   messageId: string,
-): ConversationMessage {
+): MessageRow {
   const message = rowOf(state.messages, messageId);
   if (message?.conversation_id !== conversation.id) notFound('message');
   return message;
 }
 
-type NewMessage = Pick<ConversationMessage, 'role' | 'status' | 'content'> &
-  Partial<ConversationMessage>;
+type NewMessage = Pick<ConversationMessage, 'role' | 'status' | 'content'> & Partial<MessageRow>;
 
 /** Adds a message at the end, or where `seq` says. */
-export function addMessage(
-  state: State,
-  conversationId: string,
-  message: NewMessage,
-): ConversationMessage {
+export function addMessage(state: State, conversationId: string, message: NewMessage): MessageRow {
   const last = messagesOf(state, conversationId).at(-1);
-  const added: ConversationMessage = {
+  const added: MessageRow = {
     id: randomUUID(),
     conversation_id: conversationId,
     parent_message_id: last?.id ?? '',

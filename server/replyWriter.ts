@@ -1,9 +1,13 @@
-import type { ConversationMessage } from '@/chat/conversationRecords';
-
 import { affectionInfoOf, growAffection, stageNews } from './affection';
 import { notFound } from './answers';
 import { now } from './clock';
-import { addMessage, type ConversationRow, messagesOf, removeMessage } from './conversationStore';
+import {
+  addMessage,
+  type ConversationRow,
+  type MessageRow,
+  messagesOf,
+  removeMessage,
+} from './conversationStore';
 import { rowOf } from './json';
 import { balanceOf } from './ledger';
 import { composeReply } from './replies/compose';
@@ -36,8 +40,8 @@ export function startReply(
   { state, random }: LocalServer,
   conversation: ConversationRow,
   questionId: string,
-  old?: ConversationMessage,
-): ConversationMessage {
+  old?: MessageRow,
+): MessageRow {
   const messages = messagesOf(state, conversation.id);
   const chat = rowOf(state.chats, conversation.chat_id) ?? notFound('chat');
   const { text, warmth } = composeReply({

@@ -26,6 +26,7 @@ export { purchaseRoutes } from './purchases';
 export { promotionRoutes } from './promotions';
 export { referralRoutes } from './referrals';
 export { replyStreamRoutes } from './replyStream';
+export { storyRoutes } from './stories';
 export { uploadRoutes } from './uploads';
 export { userCharacterRoutes } from './userCharacters';
 export { userChatRoutes } from './userChats';

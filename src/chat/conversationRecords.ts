@@ -122,7 +122,8 @@ export interface ConversationMessage {
   conversation_id: string;
   /** The message that this one follows; empty when there is none. */
   parent_message_id: string;
-  seq: number;
+  /** The server's count; a message made on this device has none until it is listed. */
+  seq?: number;
   role: MessageRole;
   type: MessageType;
   status: MessageStatus;

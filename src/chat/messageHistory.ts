@@ -21,6 +21,13 @@ type Page = CursorPage<ConversationMessage>;
 const byId = (history: MessageHistory | undefined) =>
   new Map(history?.items.map((message) => [message.id, message]));
 
+/** What has no number yet is newer than all that has. */
+const orderOf = ({ seq = Infinity }: ConversationMessage) => seq;
+
+function newestFirst(a: ConversationMessage, b: ConversationMessage): number {
+  return orderOf(a) === orderOf(b) ? 0 : orderOf(b) - orderOf(a);
+}
+
 /** A reply that the server is still writing. */
 export function isPending({ status }: ConversationMessage): boolean {
   return status === MessageStatus.PENDING || status === MessageStatus.PROCESSING;
@@ -57,9 +64,9 @@ export function withNewest(
   const oldest = page.items.at(-1);
   const listed = new Set(page.items.map(({ id }) => id));
   const added = (loaded?.items ?? []).filter(
-    ({ id, seq }) => !before.has(id) && !listed.has(id) && seq >= (oldest?.seq ?? 0),
+    (mine) => !before.has(mine.id) && !listed.has(mine.id) && orderOf(mine) >= (oldest?.seq ?? 0),
   );
-  const items = added.length > 0 ? [...added, ...newest].sort((a, b) => b.seq - a.seq) : newest;
+  const items = added.length > 0 ? [...added, ...newest].sort(newestFirst) : newest;
 
   const overlap = loaded?.items.findIndex(({ id }) => id === oldest?.id) ?? -1;
   if (!loaded || overlap === -1) return { items, cursor: nextCursor(page) };

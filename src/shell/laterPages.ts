@@ -44,6 +44,7 @@ export { ShopPage } from '@/wallet/shop/ShopPage';
 export { ShopStripePage } from '@/wallet/checkout/ShopStripePage';
 export { ShortformViewerPage } from '@/discovery/shortform/ShortformViewerPage';
 export { SignedInLayout } from './main/SignedInLayout';
+export { StoryViewPage } from '@/stories/viewer/StoryViewPage';
 export { TermsPage } from './terms/TermsPage';
 export { WorldDetailPage } from '@/worlds/detail/WorldDetailPage';
 export { WorldMediaEditPage } from '@/worlds/editor/media/WorldMediaEditPage';

@@ -11,10 +11,7 @@ export interface PastTalk {
   personaId?: string;
   /** The last reply was not opened yet. */
   isUnread?: boolean;
-  /**
-   * Messages with an empty line between them: ">" is the user, "~" narration, "#" the card of the
-   * next stage, anything else the character. The chat's own opening comes before.
-   */
+  /** See `readTalk`. The chat's own opening comes before. */
   text: string;
 }
 

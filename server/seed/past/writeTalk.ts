@@ -5,29 +5,23 @@ import { addMessage } from '../../conversationStore';
 import { rowOf } from '../../json';
 import type { Past } from '../../past';
 import { personaOf, personasOf } from '../../personas';
+import { readTalk, type TalkLine } from '../readTalk';
 import type { PastTalk } from './talks';
 
-interface Line {
-  /** See `PastTalk.text`. */
-  sign: '>' | '~' | '#' | '';
-  text: string;
+interface Line extends TalkLine {
   hoursAgo: number;
 }
 
 const DAY = 24;
 const MINUTE = 1 / 60;
 
-const signOf = (text: string) => (['>', '~', '#'] as const).find((sign) => text.startsWith(sign));
-
 /** The lines of a talk with their times: an evening for each of its chapters. */
 function linesOf({ text, begun, ended }: PastTalk): Line[] {
-  const evenings: Omit<Line, 'hoursAgo'>[][] = [[]];
-  for (const line of text.trim().split(/\n{2,}/)) {
-    const sign = signOf(line) ?? '';
+  const evenings: TalkLine[][] = [[]];
+  for (const line of readTalk(text)) {
     const before = evenings.at(-1)?.at(-1);
-    if (sign === '~' || before?.sign === '#') evenings.push([]);
-    const words = line.slice(sign.length).trim().replaceAll('\n', '\n\n');
-    evenings.at(-1)?.push({ sign, text: words });
+    if (line.sign === '~' || before?.sign === '#') evenings.push([]);
+    evenings.at(-1)?.push(line);
   }
   const between = (begun * DAY - ended) / evenings.length;
   return evenings.flatMap((evening, number) => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -12,10 +12,11 @@ interface CharacterBubbleProps {
   /** Shows a button that asks for another version. */
   onRefresh?: () => void;
   onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
-export function CharacterBubble({ onRefresh, onLongPress, children }: CharacterBubbleProps) {
+export function CharacterBubble({ onRefresh, onLongPress, style, children }: CharacterBubbleProps) {
   const { t } = useTranslation();
   const refresh = onRefresh && (
     <Touchable
@@ -29,7 +30,12 @@ export function CharacterBubble({ onRefresh, onLongPress, children }: CharacterB
   );
 
   return (
-    <BubbleRow side="start" style={styles.bubble} onLongPress={onLongPress} aside={refresh}>
+    <BubbleRow
+      side="start"
+      style={[styles.bubble, style]}
+      onLongPress={onLongPress}
+      aside={refresh}
+    >
       {children}
     </BubbleRow>
   );

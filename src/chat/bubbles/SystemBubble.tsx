@@ -1,3 +1,5 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
 import { colors } from '@/design/colors';
 
 import { CharacterBubble } from './CharacterBubble';
@@ -15,13 +17,20 @@ interface SystemBubbleProps {
   isError?: boolean;
   onRefresh?: () => void;
   onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A reply of the character, as its record has it. */
-export function SystemBubble({ text, isError = false, onRefresh, onLongPress }: SystemBubbleProps) {
+export function SystemBubble({
+  text,
+  isError = false,
+  onRefresh,
+  onLongPress,
+  style,
+}: SystemBubbleProps) {
   const paragraphs = splitReply(text).flatMap(splitAtBlankLines);
   return (
-    <CharacterBubble onRefresh={onRefresh} onLongPress={onLongPress}>
+    <CharacterBubble onRefresh={onRefresh} onLongPress={onLongPress} style={style}>
       {isError || paragraphs.length === 0 ? (
         <TypingDots color={isError ? colors.additional.negativeNoti : undefined} />
       ) : (

@@ -1,13 +1,19 @@
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { colors } from '@/design/colors';
 
 import { ActionText } from './ActionText';
 import { BubbleRow } from './BubbleRow';
 
-export function UserBubble({ text, onLongPress }: { text: string; onLongPress?: () => void }) {
+interface UserBubbleProps {
+  text: string;
+  onLongPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function UserBubble({ text, onLongPress, style }: UserBubbleProps) {
   return (
-    <BubbleRow side="end" style={styles.bubble} onLongPress={onLongPress}>
+    <BubbleRow side="end" style={[styles.bubble, style]} onLongPress={onLongPress}>
       <ActionText text={text} actionColor={colors.black[50]} />
     </BubbleRow>
   );

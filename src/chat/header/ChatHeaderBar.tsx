@@ -7,7 +7,6 @@ import { useAuthMe } from '@/core/auth/authQueries';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcAngleLeftOutline24 } from '@/design/icons/angle';
 import { IcDotsVerticalOutline24 } from '@/design/icons/dots';
@@ -15,8 +14,7 @@ import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingCom
 import { Skeleton } from '@/design/images/Skeleton';
 import { Typography } from '@/design/Typography';
 import { CreatorNoneProfileImage } from '@/profiles/creators/CreatorNoneProfileImage';
-import { CurrencyAmount } from '@/wallet/CurrencyAmount';
-import { usePoint } from '@/wallet/pointQueries';
+import { KepBalance } from '@/wallet/KepBalance';
 
 import { useChatMenu } from './useChatMenu';
 
@@ -31,7 +29,6 @@ interface ChatHeaderBarProps {
 export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarProps) {
   const { t } = useTranslation();
   const { data: user } = useAuthMe();
-  const { data: balance } = usePoint();
   const menu = useChatMenu(conversationId, conversation);
   const picture = conversation?.chat.media.profiles[0]?.url;
 
@@ -75,24 +72,7 @@ export function ChatHeaderBar({ conversationId, conversation }: ChatHeaderBarPro
       )}
       {!user?.is_free &&
         (conversation ? (
-          <Touchable
-            hitSlop={8}
-            aria-label={t('shop.title')}
-            onPress={() =>
-              router.push({
-                pathname: SCREENS.SHOP,
-                params: { chatId: conversation.chat.id, tags: conversation.chat.tags },
-              })
-            }
-            style={styles.balance}
-          >
-            <CurrencyAmount
-              amount={balance?.item.current_amount}
-              color={colors.primary.red}
-              iconSize={14}
-              textVariant="button2"
-            />
-          </Touchable>
+          <KepBalance chatId={conversation.chat.id} tags={conversation.chat.tags} />
         ) : (
           <Skeleton width={56} height={28} borderRadius={14} />
         ))}
@@ -108,11 +88,4 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 52, paddingHorizontal: 16 },
   profile: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
-  balance: {
-    justifyContent: 'center',
-    height: 28,
-    paddingHorizontal: 10,
-    borderRadius: 14,
-    backgroundColor: '#FF008A33',
-  },
 });

@@ -42,19 +42,28 @@ export async function rewindTo(message: ConversationMessage): Promise<void> {
     () => ConversationApi.postRewind(conversationId, first.id),
     (now) => !now.some((each) => each.id === first.id),
   );
-  editMessages(conversationId, (now) => now.filter(({ seq }) => seq < first.seq));
+  editMessages(conversationId, (now) =>
+    now.slice(now.findIndex((each) => each.id === first.id) + 1),
+  );
   if (isOwn) setChatInput(conversationId, content);
   refreshMessagesLater(conversationId);
 }
 
 /** Corrects the words of one message; it has another id from then on. */
 export async function correctMessage(message: ConversationMessage, content: string): Promise<void> {
-  const { conversation_id: conversationId, id, seq } = message;
+  const { conversation_id: conversationId, id, role, parent_message_id: parentId } = message;
   const answer = await change(
     'Editing a message failed',
     conversationId,
     () => ConversationApi.putConversationMessage(conversationId, id, content),
-    (now) => now.some((each) => each.seq === seq && each.id !== id && each.content === content),
+    (now) =>
+      now.some(
+        (each) =>
+          each.id !== id &&
+          each.role === role &&
+          each.parent_message_id === parentId &&
+          each.content === content,
+      ),
   );
   if (!answer) return;
   const corrected = { id: answer.item.id, content };

@@ -18,7 +18,6 @@ export function newMessage(
     id: newUuid(),
     conversation_id,
     parent_message_id: parent?.id ?? '',
-    seq: (parent?.seq ?? 0) + 1,
     role: MessageRole.user,
     type: MessageType.CONVERSATION,
     status: MessageStatus.ACTIVE,

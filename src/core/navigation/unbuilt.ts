@@ -4,7 +4,6 @@ const unbuilt = new Set<Screen>([
   SCREENS.MEDIA_GENERATE,
   SCREENS.CHARACTER_GENERATE,
   SCREENS.CREATE_CHARACTER_DONE,
-  SCREENS.STORY_VIEW,
 ]);
 
 /** Nothing leads to a screen that is still to come. Whoever builds one strikes it out above. */

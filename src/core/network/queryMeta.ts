@@ -6,6 +6,8 @@ export interface Subject {
   creator?: string;
   /** An id. */
   conversation?: string;
+  /** An id. */
+  story?: string;
 }
 
 type Finders<T> = { [Kind in keyof Subject]?: (record: T) => string | undefined };

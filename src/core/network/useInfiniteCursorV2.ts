@@ -6,10 +6,11 @@ import type { ListMeta } from './queryMeta';
 import { endInSilence } from './silence';
 
 type Position = string | number;
+type AnyCursor = CursorPageV2<unknown>['cursor'];
 
-interface InfiniteCursorV2Options<Item, Params extends object> {
+interface InfiniteCursorV2Options<Item, Params extends object, Cursor extends AnyCursor> {
   queryKey: QueryKey;
-  queryFn: (request: Params & { after?: Position }) => Promise<CursorPageV2<Item>>;
+  queryFn: (request: Params & { after?: Position }) => Promise<{ items: Item[]; cursor?: Cursor }>;
   params: Params;
   meta: ListMeta<Item>;
   enabled?: boolean;
@@ -18,14 +19,18 @@ interface InfiniteCursorV2Options<Item, Params extends object> {
 }
 
 /** A list of the second generation. */
-export function useInfiniteCursorV2<Item, Params extends object>({
+export function useInfiniteCursorV2<
+  Item,
+  Params extends object,
+  Cursor extends AnyCursor = AnyCursor,
+>({
   queryKey,
   queryFn,
   params,
   meta,
   enabled = true,
   cacheTime,
-}: InfiniteCursorV2Options<Item, Params>) {
+}: InfiniteCursorV2Options<Item, Params, Cursor>) {
   return useInfiniteQuery({
     queryKey,
     queryFn: ({ pageParam }) => endInSilence(() => queryFn({ after: pageParam, ...params })),

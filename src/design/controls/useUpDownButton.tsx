@@ -1,5 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
-import { StyleSheet, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -26,6 +32,9 @@ interface UpDownButtonOptions {
   inverted?: boolean;
   /** For a list that rests at the end of its content. */
   isBottomAnchored?: boolean;
+  /** Takes the place of the lower button, and keeps both in sight. */
+  atEnd?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 const HIDE_DELAY = 3000;
@@ -38,12 +47,16 @@ export function useUpDownButton({
   listRef,
   inverted = false,
   isBottomAnchored = false,
+  atEnd,
+  style,
 }: UpDownButtonOptions) {
   const { t } = useTranslation();
   const [showUpButton, setShowUpButton] = useState(false);
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const lastScroll = useRef({ height: 0, y: 0, isNear: false });
   const visibility = useSharedValue(0);
+  const isPinned = Boolean(atEnd);
+  const isVisible = showUpButton || isPinned;
 
   const animatedUpButtonStyle = useAnimatedStyle(() => ({
     opacity: visibility.get(),
@@ -62,10 +75,10 @@ export function useUpDownButton({
   const hideLater = useEffectEvent(startHideTimer);
 
   useEffect(() => {
-    visibility.set(withTiming(showUpButton ? 1 : 0, motion));
-    if (showUpButton) hideLater();
+    visibility.set(withTiming(isVisible ? 1 : 0, motion));
+    if (isVisible && !isPinned) hideLater();
     return () => clearTimeout(hideTimer.current);
-  }, [showUpButton, visibility]);
+  }, [isVisible, isPinned, visibility]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
@@ -88,29 +101,32 @@ export function useUpDownButton({
   function renderScrollButtons() {
     return (
       <Animated.View
-        aria-hidden={!showUpButton}
+        aria-hidden={!isVisible}
         style={[
           styles.buttons,
-          { pointerEvents: showUpButton ? 'auto' : 'none' },
+          style,
+          { pointerEvents: isVisible ? 'auto' : 'none' },
           animatedUpButtonStyle,
         ]}
       >
         <Touchable
           accessibilityLabel={t('search.top')}
-          focusable={showUpButton}
+          focusable={isVisible}
           style={styles.button}
           onPress={inverted ? scrollToFirst : scrollToEnd}
         >
           <IcArrowUpOutline16 />
         </Touchable>
-        <Touchable
-          accessibilityLabel={t('search.newest')}
-          focusable={showUpButton}
-          style={styles.button}
-          onPress={inverted ? scrollToEnd : scrollToFirst}
-        >
-          <IcArrowDownOutline16 />
-        </Touchable>
+        {atEnd || (
+          <Touchable
+            accessibilityLabel={t('search.newest')}
+            focusable={isVisible}
+            style={styles.button}
+            onPress={inverted ? scrollToEnd : scrollToFirst}
+          >
+            <IcArrowDownOutline16 />
+          </Touchable>
+        )}
       </Animated.View>
     );
   }
@@ -127,6 +143,6 @@ export function useUpDownButton({
 }
 
 const styles = StyleSheet.create({
-  buttons: { position: 'absolute', bottom: 16, end: 8, gap: 16 },
+  buttons: { position: 'absolute', bottom: 16, end: 8, alignItems: 'flex-end', gap: 16 },
   button: { padding: 8, borderRadius: 50, backgroundColor: colors.gray[10] },
 });

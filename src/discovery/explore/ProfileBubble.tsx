@@ -22,6 +22,8 @@ interface ProfileBubbleProps {
   isStaticCount?: boolean;
   /** The screen that it stands on; its name leads from there to the chat's page. */
   from: Screen;
+  /** Of that page. */
+  paramsTab?: string;
   /** Names the chat as the source of a story. */
   isStory?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -33,12 +35,13 @@ export function ProfileBubble({
   isStaticCount = false,
   isStory = false,
   from,
+  paramsTab,
   style,
 }: ProfileBubbleProps) {
   const { t } = useTranslation();
   const { id, name, sub_title, tags, biography, statistics } = item;
   const openWorld = () =>
-    router.push({ pathname: SCREENS.WORLD_DETAIL, params: { chatId: id, from } });
+    router.push({ pathname: SCREENS.WORLD_DETAIL, params: { chatId: id, tab: paramsTab, from } });
 
   return (
     <View style={[styles.bubble, style]}>

@@ -1,12 +1,12 @@
 import { chooseTab, tabValues } from './searchTabRules';
 
 test.each([
-  ['en', {}, 'trending top newest following creator'],
+  ['en', {}, 'trending top newest story following creator'],
   ['es-419', { query: 'sea' }, 'top newest creator'],
   ['en', { query: 'sea', tag: 'Romance' }, 'top newest'],
-  ['ar', {}, 'arabic_top arabic_trending newest following creator'],
+  ['ar', {}, 'arabic_top arabic_trending newest story following creator'],
   ['ar', { query: 'sea' }, 'top newest creator'],
-  ['ja', {}, 'japan_pick japan_trending japan_anime'],
+  ['ja', {}, 'japan_pick japan_trending japan_anime story'],
   ['ja', { query: 'sea' }, 'top newest'],
 ])('%s, looking for %j: %s', (language, search, tabs) => {
   expect(tabValues(language, search).join(' ')).toBe(tabs);

@@ -1,13 +1,18 @@
 import { SearchSortKey } from './searchSortKey';
 
 const { arabic_top, arabic_trending, creator, following, japan_anime, japan_pick } = SearchSortKey;
-const { japan_trending, newest, top, trending } = SearchSortKey;
+const { japan_trending, newest, story, top, trending } = SearchSortKey;
 
 /** The values that are tabs; the others only order lists. */
-export type SearchTab = Exclude<SearchSortKey, 'hot' | 'relevant' | 'follower' | 'story'>;
+export type SearchTab = Exclude<SearchSortKey, 'hot' | 'relevant' | 'follower'>;
 
 /** Where the recommended tags would change nothing. */
-export const TAG_HIDDEN_TABS: ReadonlySet<string> = new Set([creator, following, japan_anime]);
+export const TAG_HIDDEN_TABS: ReadonlySet<string> = new Set([
+  creator,
+  following,
+  story,
+  japan_anime,
+]);
 
 export interface Search {
   query?: string;
@@ -17,10 +22,10 @@ export interface Search {
 export const isSearching = ({ query, tag }: Search): boolean => !!query || !!tag;
 
 const browsingTabs: Record<string, SearchTab[]> = {
-  ja: [japan_pick, japan_trending, japan_anime],
-  ar: [arabic_top, arabic_trending, newest, following, creator],
+  ja: [japan_pick, japan_trending, japan_anime, story],
+  ar: [arabic_top, arabic_trending, newest, story, following, creator],
 };
-const browsingElsewhere: SearchTab[] = [trending, top, newest, following, creator];
+const browsingElsewhere: SearchTab[] = [trending, top, newest, story, following, creator];
 
 /** The tabs in their order. Creators have no tags, and none are looked for in Japanese. */
 export function tabValues(language: string, search: Search): SearchTab[] {

@@ -8,6 +8,7 @@ import { CreatorList } from '@/discovery/creators/CreatorList';
 import { SearchCharacterTab } from './SearchCharacterTab';
 import { SearchFollowingTab } from './SearchFollowingTab';
 import { SearchSortKey } from './searchSortKey';
+import { SearchStoryTab } from './SearchStoryTab';
 import { firstTab, type Search, type SearchTab, tabValues } from './searchTabRules';
 
 const labels: Record<SearchTab, TranslationKey | 'おすすめ' | 'アニメ'> = {
@@ -17,6 +18,7 @@ const labels: Record<SearchTab, TranslationKey | 'おすすめ' | 'アニメ'> =
   top: 'search.top',
   arabic_top: 'search.top',
   newest: 'search.new',
+  story: 'search.story',
   following: 'search.following',
   creator: 'search.creator',
   japan_pick: 'おすすめ',
@@ -37,6 +39,7 @@ export function getSearchTabs(
     if (value === SearchSortKey.creator) {
       return <CreatorList keyword={search.query} disable={disable} />;
     }
+    if (value === SearchSortKey.story) return <SearchStoryTab disable={disable} />;
     if (value === SearchSortKey.following) {
       return (
         <SearchFollowingTab disable={disable} onChangeTab={onChangeTab} from={SCREENS.SEARCH_TAB} />

@@ -21,6 +21,7 @@ import { CreatorCharacterListTab } from './CreatorCharacterListTab';
 import { CreatorCommentList } from './CreatorCommentList';
 import { CreatorHeader } from './CreatorHeader';
 import { CreatorProfile } from './CreatorProfile';
+import { MyStories } from './MyStories';
 import { useChatCardMenu, WARNING } from './useChatCardMenu';
 import { type CreatorTab, useCreatorCollapseHeader } from './useCreatorCollapseHeader';
 import { useCreatorBottomSheets } from './useCreatorBottomSheets';
@@ -78,6 +79,11 @@ export function CreatorDetailTemplate({ handle }: { handle: string }) {
           }}
         />
       ),
+    },
+    {
+      value: 'story',
+      label: t('friends.story'),
+      render: () => <MyStories handle={handle} scroll={collapse.scrollOf('story')} />,
     },
   ];
   if (isCreator) {

@@ -12,7 +12,8 @@ import { scrollLink } from '@/platform/scrollLink';
 
 import { hiddenOffset } from './hiddenOffset';
 
-export type CreatorTab = 'chat' | 'comment';
+const TABS = ['chat', 'story', 'comment'] as const;
+export type CreatorTab = (typeof TABS)[number];
 
 /** What a tab's list needs to share the page's header with the others. */
 export interface TabScroll {
@@ -33,8 +34,8 @@ export function useCreatorCollapseHeader(tab: CreatorTab) {
   const [isCollapsed, setCollapsed] = useState(false);
   const [header, setHeader] = useState<View | null>(null);
   const [lists, setLists] = useState<Partial<Record<CreatorTab, ScrollView | null>>>({});
-  const offsets = { chat: useSharedValue(0), comment: useSharedValue(0) };
-  const ownOffsets = useRef({ chat: 0, comment: 0 });
+  const offsets = { chat: useSharedValue(0), story: useSharedValue(0), comment: useSharedValue(0) };
+  const ownOffsets = useRef({ chat: 0, story: 0, comment: 0 });
   const offset = offsets[tab];
   const list = lists[tab];
 
@@ -56,7 +57,7 @@ export function useCreatorCollapseHeader(tab: CreatorTab) {
   function placeHiddenLists() {
     const inFront = offset.get();
     ownOffsets.current[tab] = inFront;
-    for (const other of ['chat', 'comment'] as const) {
+    for (const other of TABS) {
       if (other === tab) continue;
       const place = hiddenOffset(ownOffsets.current[other], inFront, profileHeight);
       offsets[other].set(place);
@@ -67,7 +68,11 @@ export function useCreatorCollapseHeader(tab: CreatorTab) {
   const [registers] = useState(() => {
     const registerAs = (name: CreatorTab) => (next: ScrollView | null) =>
       setLists((all) => ({ ...all, [name]: next }));
-    return { chat: registerAs('chat'), comment: registerAs('comment') };
+    return {
+      chat: registerAs('chat'),
+      story: registerAs('story'),
+      comment: registerAs('comment'),
+    };
   });
   const scrollOf = (name: CreatorTab): TabScroll => ({
     offset: offsets[name],

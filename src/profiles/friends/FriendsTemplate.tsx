@@ -1,6 +1,6 @@
 import { LegendList } from '@legendapp/list/react-native';
-import { router } from 'expo-router';
-import { useEffect } from 'react';
+import { router, useLocalSearchParams } from 'expo-router';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,10 +13,12 @@ import { NotContent } from '@/design/controls/NotContent';
 import { Touchable } from '@/design/controls/Touchable';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { IcSearchOutline24 } from '@/design/icons/search';
+import { Tabs } from '@/design/tabs/Tabs';
 import { Typography } from '@/design/Typography';
 import { SkeletonFriends } from '@/profiles/following/SkeletonFriends';
 import type { FavoriteChat } from '@/profiles/UserApi';
 import { useUserChatFavorites } from '@/profiles/userQueries';
+import { FavoriteStoryTab } from '@/stories/lists/FavoriteStoryTab';
 
 import { AddFriend } from './AddFriend';
 import { CharacterItem } from './CharacterItem';
@@ -26,8 +28,38 @@ import { useFriendsActions } from './useFriendsActions';
 /** Whoever has as many friends needs no help in finding more. */
 const ENOUGH_FRIENDS = 6;
 
-/** The chats that the user likes. */
+/** The chats and the stories that the user likes. */
 export function FriendsTemplate() {
+  const { t } = useTranslation();
+  const { tab: firstTab = 'character' } = useLocalSearchParams<{ tab?: string }>();
+  const [tab, setTab] = useState(firstTab);
+  const tabs = [
+    { label: t('friends.character'), value: 'character' },
+    { label: t('friends.story'), value: 'story' },
+  ];
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <BackButtonHeader title={t('friends.title')} style={styles.title} />
+        <Touchable
+          accessibilityLabel={t('common.search')}
+          onPress={() =>
+            router.navigate({ pathname: SCREENS.SEARCH_TAB, params: { entryPoint: 'friends' } })
+          }
+          style={styles.search}
+        >
+          <IcSearchOutline24 />
+        </Touchable>
+      </View>
+      <Tabs tabs={tabs} value={tab} onChangeTab={setTab} />
+      {tab === 'character' && <FriendList />}
+      {tab === 'story' && <FavoriteStoryTab disable={false} />}
+    </View>
+  );
+}
+
+function FriendList() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const query = useUserChatFavorites(100);
@@ -51,18 +83,6 @@ export function FriendsTemplate() {
 
   return (
     <View style={styles.screen}>
-      <View style={styles.header}>
-        <BackButtonHeader title={t('friends.title')} style={styles.title} />
-        <Touchable
-          accessibilityLabel={t('common.search')}
-          onPress={() =>
-            router.navigate({ pathname: SCREENS.SEARCH_TAB, params: { entryPoint: 'friends' } })
-          }
-          style={styles.search}
-        >
-          <IcSearchOutline24 />
-        </Touchable>
-      </View>
       {isLoading && <SkeletonFriends />}
       {friends?.length === 0 && (
         <View style={styles.screen}>

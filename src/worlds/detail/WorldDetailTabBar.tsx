@@ -9,6 +9,7 @@ import { TabType } from './worldTabs';
 
 const tabs = [
   { label: 'character.detail.details', value: TabType.DETAILS },
+  { label: 'character.stories.stories', value: TabType.STORIES },
   { label: 'character.comments.comments', value: TabType.COMMENTS },
 ] as const;
 

@@ -1,6 +1,6 @@
 import { router, useFocusEffect } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,6 +20,7 @@ import { RestingSheet } from '@/design/sheets/RestingSheet';
 import { getPosterUrl, getShortformVideo } from '@/discovery/media/chatMedia';
 import { Media } from '@/discovery/media/Media';
 import { shareCharacter } from '@/profiles/sharing/sharing';
+import { CharacterStoriesTab } from '@/stories/lists/CharacterStoriesTab';
 
 import { useWorldMenu } from './useWorldMenu';
 import { WorldDetailCommentsFooter } from './WorldDetailCommentsFooter';
@@ -100,6 +101,49 @@ function LoadedWorld({ chat, height, firstTab, canEdit, from, refresh }: LoadedW
   const low = height * (1 - MEDIA) + OVERLAP;
   const high = height * RAISED;
   const bottomPadding = footerHeight + 160 + (isRaised ? 0 : high - low);
+  const emptyTopPadding = isRaised ? 150 : 40;
+
+  function changeTab(next: TabType) {
+    if (next === TabType.STORIES) setFooterHeight(0);
+    setTab(next);
+  }
+
+  const bodies: Record<TabType, () => ReactNode> = {
+    details: () => (
+      <ScrollView contentContainerStyle={{ paddingBottom: bottomPadding }}>
+        <WorldDetailTab
+          chat={chat}
+          isCanEdit={canEdit}
+          refetchChat={refresh}
+          onPressCommentPreview={() => changeTab(TabType.COMMENTS)}
+        />
+      </ScrollView>
+    ),
+    stories: () => (
+      <CharacterStoriesTab
+        chatId={chat.id}
+        bottomPadding={bottomPadding}
+        hideEmptySecondaryText
+        emptyTopPadding={emptyTopPadding}
+      />
+    ),
+    comments: () => (
+      <WorldDetailCommentsTab
+        chatId={chat.id}
+        isMyCharacter={canEdit}
+        tags={chat.tags}
+        bottomPadding={bottomPadding}
+        emptyTopPadding={emptyTopPadding}
+      />
+    ),
+  };
+  const footers: Record<TabType, ReactNode> = {
+    details: (
+      <WorldDetailSheetFooter chat={chat} isCanEdit={canEdit} onMeasureHeight={setFooterHeight} />
+    ),
+    stories: null,
+    comments: <WorldDetailCommentsFooter chatId={chat.id} onMeasureHeight={setFooterHeight} />,
+  };
 
   return (
     <>
@@ -113,37 +157,10 @@ function LoadedWorld({ chat, height, firstTab, canEdit, from, refresh }: LoadedW
         heights={[low, high]}
         index={restingAt}
         onIndexChange={setRestingAt}
-        handle={<WorldDetailTabBar value={tab} onChange={setTab} />}
-        footer={
-          tab === TabType.DETAILS ? (
-            <WorldDetailSheetFooter
-              chat={chat}
-              isCanEdit={canEdit}
-              onMeasureHeight={setFooterHeight}
-            />
-          ) : (
-            <WorldDetailCommentsFooter chatId={chat.id} onMeasureHeight={setFooterHeight} />
-          )
-        }
+        handle={<WorldDetailTabBar value={tab} onChange={changeTab} />}
+        footer={footers[tab]}
       >
-        {tab === TabType.DETAILS ? (
-          <ScrollView contentContainerStyle={{ paddingBottom: bottomPadding }}>
-            <WorldDetailTab
-              chat={chat}
-              isCanEdit={canEdit}
-              refetchChat={refresh}
-              onPressCommentPreview={() => setTab(TabType.COMMENTS)}
-            />
-          </ScrollView>
-        ) : (
-          <WorldDetailCommentsTab
-            chatId={chat.id}
-            isMyCharacter={canEdit}
-            tags={chat.tags}
-            bottomPadding={bottomPadding}
-            emptyTopPadding={isRaised ? 150 : 40}
-          />
-        )}
+        {bodies[tab]()}
       </RestingSheet>
       <BackButtonHeader
         style={[styles.header, { paddingTop: top }]}

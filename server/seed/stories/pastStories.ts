@@ -1,0 +1,54 @@
+import { messagesOf } from '../../conversationStore';
+import { setMark } from '../../marks';
+import type { Past } from '../../past';
+
+const liked = ['dragons-take-honey', 'the-middle-shelf', 'forty-minutes-on-warm'];
+
+/** Runs of the long talk, by their first words and their last. */
+const published = [
+  {
+    id: 'kit-the-scarf-forgives-you',
+    title: 'The scarf forgives you',
+    first: 'I had a terrible day',
+    last: '*She’s extremely interested in the teapot.*',
+    best: 'She’d saved me a seat',
+    daysAgo: 61,
+  },
+  {
+    id: 'kit-two-sugars',
+    title: 'Two sugars, please',
+    first: '*The lamp swings over the rocks',
+    last: '"One," *says Maren.* "Two. Three."',
+    best: '"It’s terrible tea."',
+    daysAgo: 88,
+  },
+];
+
+/** What the account with a past has published and likes. */
+export function publishPastStories({ state, user, ago }: Past): void {
+  const said = messagesOf(state, 'kit-maren-voss').filter(({ type }) => type === 'conversation');
+  const placeOf = (words: string) => said.findIndex(({ content }) => content.startsWith(words));
+
+  for (const { id, title, first, last, best, daysAgo } of published) {
+    const messages = said
+      .slice(placeOf(first), placeOf(last) + 1)
+      .map((message, index) => ({ ...message, id: `${id}-${index + 1}` }));
+    const highlight = messages.find(({ content }) => content.startsWith(best));
+    state.stories[id] = {
+      id,
+      user_id: user.id,
+      chat_id: 'maren-voss',
+      chat_name: 'Maren Voss',
+      conversation_id: 'kit-maren-voss',
+      title,
+      description: highlight?.content ?? '',
+      highlight_id: highlight?.id ?? '',
+      messages,
+      free_count: 20,
+      price: 20,
+      likes: daysAgo,
+      created_at: ago(daysAgo * 24),
+    };
+  }
+  for (const storyId of liked) setMark(state, 'story_favorites', user.id, storyId, true);
+}
