@@ -80,3 +80,26 @@ test('made-up people like, answer and follow back after a while, unless they wer
   expect(await news()).toEqual(['comment_like', 'comment_reply', 'follow']);
   expect(state.reactions).toEqual({});
 });
+
+test('a new chat is told to those who follow its author, and is liked by some', async () => {
+  const { signIn, state } = createTestClient();
+  const author = await signIn(kit);
+  const { request } = await signIn(robin);
+  await request('POST', '/creators/kitlarsen/follow', { follow: true });
+  await author.request('PATCH', '/user/notifications');
+  const chat = state.chats['elias-thorn'];
+  if (!chat) throw new Error('no chat');
+  const body = structuredClone(chat);
+  chat.status = 'draft';
+  const publish = () => author.request('PUT', '/user/chats/elias-thorn', body);
+  expect([(await publish()).status, (await publish()).status]).toEqual([200, 200]);
+  const { items } = (await request('GET', '/user/notifications')).body;
+  expect(items).toMatchObject([{ type: 'following_content' }]);
+
+  state.clock.shift_ms = 20 * 60_000;
+  const news = (await author.request('GET', '/user/notifications?type=like')).body.items;
+  expect(news[0]).toMatchObject({
+    type: 'chat_favorite',
+    message: expect.stringMatching(/Elias Thorn/),
+  });
+});

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { CharacterCommentStatus } from '@/chat/chatRecords';
+import { type Chat, CharacterCommentStatus, ChatStatus } from '@/chat/chatRecords';
 
 import { now } from './clock';
 import { addComment, type CommentRow } from './commentStore';
@@ -16,8 +16,10 @@ interface Reaction {
   due_at: number;
   by: string;
   to: string;
-  /** The comment that is liked, or answered with these words; without one, the person is followed. */
-  comment_id?: string;
+  deed: 'chat_favorite' | 'comment_like' | 'comment_reply' | 'follow';
+  /** The chat or the comment that it is about. */
+  target_id?: string;
+  /** Of a reply. */
   words?: string;
 }
 
@@ -55,44 +57,66 @@ function plan(state: State, reaction: Omit<Reaction, 'due_at'>, seconds: number)
 
 /** Someone who talks below the same chat likes a new comment, and another one answers it. */
 export function expectAnswers(state: State, random: Random, comment: CommentRow): void {
-  const { id: comment_id, user_id: to, chat_id, parent_id, content } = comment;
+  const { id: target_id, user_id: to, chat_id, parent_id, content } = comment;
   const others = Object.values(state.comments)
     .filter((row) => row.chat_id === chat_id && rowOf(state.creators, row.user_id))
     .map(({ user_id }) => user_id);
   const people = [...new Set(others)];
   const liker = pick(people, random);
-  if (liker) plan(state, { by: liker, to, comment_id }, 20 + random() * 40);
+  if (liker) {
+    plan(state, { by: liker, to, deed: 'comment_like', target_id }, 20 + random() * 40);
+  }
   const answerer = pick(
     people.filter((id) => id !== liker),
     random,
   );
   const words = pick(ANSWERS[content.trimEnd().endsWith('?') ? 'question' : 'remark'], random);
   if (answerer && !parent_id) {
-    plan(state, { by: answerer, to, comment_id, words }, 60 + random() * 60);
+    const reply = { by: answerer, to, deed: 'comment_reply', target_id, words } as const;
+    plan(state, reply, 60 + random() * 60);
   }
 }
 
 /** Those whom few people know follow back. */
 export function expectFollower(state: State, random: Random, userId: string, by: string): void {
   if (!rowOf(state.creators, by) || followersOf(state, by) > SMALL_CIRCLE) return;
-  plan(state, { by, to: userId }, 30 + random() * 60);
+  plan(state, { by, to: userId, deed: 'follow' }, 30 + random() * 60);
 }
 
-function react(state: State, { by, to, comment_id, words }: Reaction): void {
-  if (hasMark(state.blocked_creators, to, by)) return;
-  if (comment_id === undefined) {
-    setMark(state, 'follows', by, to, true);
-    return tell(state, 'follow', { by, to, once: 'follow' });
+/** Those who follow the author hear of a new chat, and some who pass by like it. */
+export function announceChat(state: State, random: Random, chat: Chat): void {
+  if (!chat.is_public) return;
+  const { id: target_id, user_id: to } = chat;
+  for (const id of Object.keys(state.users)) {
+    if (hasMark(state.follows, id, to)) tell(state, 'following_content', { by: to, to: id, chat });
   }
-  const comment = rowOf(state.comments, comment_id);
-  const chat = rowOf(state.chats, comment?.chat_id ?? '');
-  if (!chat || comment?.status !== CharacterCommentStatus.Active) return;
-  if (words === undefined) {
+  const passersBy = Object.keys(state.creators);
+  for (const minutes of [1, 4, 15]) {
+    const by = pick(passersBy, random);
+    if (by) plan(state, { by, to, deed: 'chat_favorite', target_id }, (minutes + random()) * 60);
+  }
+}
+
+function react(state: State, { by, to, deed, target_id = '', words = '' }: Reaction): void {
+  if (hasMark(state.blocked_creators, to, by)) return;
+  if (deed === 'follow') {
+    setMark(state, 'follows', by, to, true);
+    return tell(state, deed, { by, to, once: deed });
+  }
+  const comment = rowOf(state.comments, target_id);
+  const chat = rowOf(state.chats, comment?.chat_id ?? target_id);
+  if (chat?.status !== ChatStatus.ACTIVE) return;
+  if (deed === 'chat_favorite') {
+    setMark(state, 'favorites', by, chat.id, true);
+    return tell(state, deed, { by, to, chat, once: chat.id });
+  }
+  if (comment?.status !== CharacterCommentStatus.Active) return;
+  if (deed === 'comment_like') {
     if (!comment.liked_by.includes(by)) comment.liked_by.push(by);
-    return tell(state, 'comment_like', { by, to, chat, once: comment.id });
+    return tell(state, deed, { by, to, chat, once: comment.id });
   }
   addComment(state, { chat_id: chat.id, user_id: by, content: words, parent_id: comment.id });
-  tell(state, 'comment_reply', { by, to, chat, text: words });
+  tell(state, deed, { by, to, chat, text: words });
 }
 
 /** Called before every request: what has become due has happened. */

@@ -28,13 +28,14 @@ import {
   requireOwnChat,
 } from './ownChats';
 import { tell } from './notificationStore';
+import { announceChat } from './reactions';
 import type { LocalServer } from './server';
 import type { UserRow } from './users';
 
 const NEWEST_FIRST = 'created_at:desc,id:desc';
 
 /** The chats that the signed-in user made, likes and has blocked. */
-export function userChatRoutes({ state }: LocalServer) {
+export function userChatRoutes({ state, random }: LocalServer) {
   const isDeleted = (status: ChatStatus) => status === ChatStatus.DELETED;
 
   /** The marked chats with the time of the mark, the newest mark first. */
@@ -101,8 +102,10 @@ export function userChatRoutes({ state }: LocalServer) {
     .put('/user/chats/:id', async (c) => {
       const user = requireUser(c);
       const chat = requireEditableChat(state, user, c.req.param('id'));
+      const isNew = isUnpublished(chat);
       publishChat(state, user, chat, await bodyOf(c));
       chat.updated_at = timestamp(state);
+      if (isNew) announceChat(state, random, chat);
       return sendSuccess(c);
     })
     .delete('/user/chats/:id', (c) => {

@@ -67,9 +67,11 @@ export function NotificationList({ tab, isFocused, isRead, markAsRead }: Notific
       refreshing={isRefetching && !isFetchingNextPage}
       onRefresh={() => void refetch()}
       ListEmptyComponent={
-        <Typography variant="heading2" align="center" color={colors.white[40]} style={styles.empty}>
-          {t('notificationBox.empty')}
-        </Typography>
+        <View style={styles.empty}>
+          <Typography variant="heading2" align="center" color={colors.white[40]}>
+            {t('notificationBox.empty')}
+          </Typography>
+        </View>
       }
     />
   );
@@ -78,5 +80,5 @@ export function NotificationList({ tab, isFocused, isRead, markAsRead }: Notific
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
   content: { paddingBottom: 100 },
-  empty: { marginTop: 250 },
+  empty: { paddingTop: 250 },
 });
