@@ -6,7 +6,9 @@ import { chromium } from '@playwright/test';
 
 import { environment } from '../server/environment';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The first has no window to draw and takes a third of the time.
+const SHELL = 'chromium-headless-shell';
+const NAMES = [SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
 function isProgram(path: string): boolean {
   try {
@@ -46,7 +48,7 @@ export function ensureChromium(): string {
   const isInstalled =
     mayInstall &&
     succeeds('apt-get', ['update', '-q']) &&
-    succeeds('apt-get', ['install', '-qy', '--no-install-recommends', 'chromium']);
+    succeeds('apt-get', ['install', '-qy', '--no-install-recommends', SHELL]);
   if (!isInstalled) {
     succeeds(process.execPath, [require.resolve('@playwright/test/cli'), 'install', 'chromium']);
   }
