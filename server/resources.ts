@@ -3,6 +3,7 @@ export { accountRoutes } from './accounts';
 export { adRoutes } from './ads';
 export { appServiceRoutes } from './appService';
 export { bannerRoutes } from './banners';
+export { chatDraftRoutes } from './chatDrafts';
 export { chatListRoutes } from './chatLists';
 export { chatRoutes } from './chats';
 export { consentRoutes } from './consents';

@@ -51,7 +51,8 @@ export function addresseeOf(cast: Speaker[], message: string): Speaker | undefin
 /** Puts speech into quotes; what was written out with its quotes stays as it is. */
 export function voiced(line: string, { mind }: Speaker, isOwn = false): string {
   if (line.includes('"')) return line;
-  const bend = isOwn || !mind.manner ? (text: string) => text : manners[mind.manner];
+  const asItIs = (text: string) => text;
+  const bend = mind.put ?? (isOwn || !mind.manner ? asItIs : manners[mind.manner]);
   return (line.match(/\*[^*]+\*|[^*]+/g) ?? [])
     .map((piece) => piece.trim())
     .filter(Boolean)

@@ -19,6 +19,8 @@ export interface Mind {
   /** Answers to a bare "why?", whatever was said before. */
   why: string[];
   manner?: Manner;
+  /** In place of a manner: bends whatever the person says, its own lines too. */
+  put?: (line: string) => string;
   facts: Partial<Record<Subject, string>>;
   /** Said when a fact has been told already. */
   spare?: Partial<Record<Subject, string>>;

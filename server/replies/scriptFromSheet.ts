@@ -6,11 +6,14 @@ import { INTENTS, type Script } from './replyRecords';
 const nothing = Object.fromEntries(INTENTS.map((intent) => [intent, []])) as unknown;
 
 /** How a story goes for which nobody has written one. */
-export function scriptFromSheet({ name, characters = [] }: Chat): Script {
+export function scriptFromSheet({ name, characters = [], world_info }: Chat): Script {
   const who = firstName(characters[0]?.name ?? name);
+  const world = world_info?.description.trim();
   return {
     openings: [],
-    place: `*${who} looks around, as if seeing it for the first time.* "It doesn’t have a name. I call it here. It’s been nicer since you came."`,
+    place: world
+      ? `*${who} looks around, as if to check that it’s all still there.* "${world.replaceAll('"', '’')}"`
+      : `*${who} looks around, as if seeing it for the first time.* "It doesn’t have a name. I call it here. It’s been nicer since you came."`,
     about: [],
     lines: nothing as Script['lines'],
     events: [

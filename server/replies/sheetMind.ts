@@ -1,52 +1,94 @@
 import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
 import { anybody } from './anybody';
-import type { Mind } from './mindRecords';
-import { subjectsIn } from './subjects';
+import type { Mind, Thing } from './mindRecords';
+import { speechFromSheet } from './sheetSpeech';
+import { type Subject, subjectsIn } from './subjects';
+import { topicsOf } from './topics';
 
-const DOES: Record<string, string> = { has: 'have', is: 'am', does: 'do', goes: 'go', was: 'was' };
+const DOES: Record<string, string> = {
+  has: 'have',
+  is: 'am',
+  does: 'do',
+  goes: 'go',
+  was: 'was',
+  lies: 'lie',
+  dies: 'die',
+  "hasn't": 'haven’t',
+  "isn't": 'am not',
+  "doesn't": 'don’t',
+};
 const PAST =
-  /^(left|got|came|went|was|had|found|lost|won|made|built|wrote|ran|kept|became|grew|met|gave|took|told|taught|fell|broke|began|once|never|still|always|can|cannot|can't|could|will|would|must|\w+ed)$/;
+  /^(left|got|came|went|was|had|found|lost|won|made|built|wrote|ran|kept|became|grew|met|gave|took|told|taught|fell|broke|began|once|never|still|always|can|cannot|can't|could|will|would|must|may|might|\w+ed)$/;
 const VERB_IN_S =
-  /^(?!(?:his|its|this|us|yes|always|perhaps|sometimes|less|as|thus|plus)$)[a-z]+(?:[^su]s|[^aeiou]us|ches|shes|sses)$/;
+  /^(?!(?:his|its|this|us|yes|always|perhaps|sometimes|less|as|thus|plus|unless)$)[a-z]+(?:[^su]s|[^aeiou]us|ches|shes|sses)$/;
 const DETERMINED = /^(a|an|the|your|one|two|three|former|retired|young|old|born)$/;
+const STATE =
+  /^(afraid|scared|terrified|fond|proud|allergic|obsessed|famous|known|shy|brave|tired|loyal|kind|cold|warm|gentle|patient|jealous|stubborn|quiet|loud|married|single|good|bad|great|secretly in love|in love)$/;
 
 function firstPersonVerb(verb: string): string {
   const known = DOES[verb];
   if (known) return known;
   if (!VERB_IN_S.test(verb)) return verb;
   if (verb.endsWith('ies')) return `${verb.slice(0, -3)}y`;
-  return verb.replace(/(ch|sh|ss|x|z)es$/, '$1').replace(/s$/, '');
+  return verb.replace(/(?:(ch|sh|ss|x|z)es|s)$/, '$1');
 }
 
 const uncapitalised = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const withStop = (text: string) => (/[.!?…]$/.test(text) ? text : `${text}.`);
 
+/** Verbs that go on with a sentence; many others could be things, too. */
+const FURTHER_VERBS = new RegExp(
+  `(\\b(?:and|but|or|who)(?: then| still| never| always| secretly)?|,|\\b(?:never|always|secretly)) (${[
+    "has|is|hasn't|isn't|doesn't|likes|loves|hates|lives|works|plays|sings|dreams|wants|keeps|knows",
+    'makes|needs|goes|thinks|speaks|writes|reads|collects|fears|misses|talks|tells|sleeps|drinks|eats',
+    'forgets|remembers|gets|wakes|watches|waits|calls|cries|argues|helps|denies|notices|shows|takes',
+    'brings|puts|lies|breaks|enters|gives|saves|warns|knocks|bakes|cooks|says|asks|laughs|leaves|smiles',
+    'steals|quits|hides|trusts|believes|pretends|refuses|carries|worries|hopes|plans|tries|wears|steps',
+  ].join('|')})\\b`,
+  'gi',
+);
+
+/** Whom a text means by "they": its character, or somebody else. */
+export const goesByThey = (texts: string, gender?: string): boolean =>
+  gender !== 'male' && gender !== 'female' && !/\b(he|she|him|his|her)\b/i.test(texts);
+
 /** A sentence about somebody as they would say it: "Keeps her old coat" becomes "I keep my old coat". */
-export function inFirstPerson(sentence: string, names: string[]): string {
-  const subject = new RegExp(`\\b(${[...names, 'he', 'she', 'they'].join('|')}) (\\w+)`, 'gi');
+export function inFirstPerson(sentence: string, names: string[], isThey = true): string {
+  const subjects = [...names, 'he', 'she', ...(isThey ? ['they'] : [])];
+  const subject = new RegExp(`\\b(${subjects.join('|')}) (\\w+(?:'t)?)`, 'gi');
+  const theirs = isThey ? '|their' : '';
+  const them = isThey ? '|them' : '';
   const mine = sentence
     .trim()
+    .replaceAll('’', "'")
     .replace(/\b(himself|herself|themselves|themself)\b/gi, 'myself')
-    .replace(/\b(his|her(?= \w)|their)\b/gi, 'my')
-    .replace(/\b(him|her|them)\b/gi, 'me')
+    .replace(new RegExp(`\\b(his|her(?= \\w)${theirs})\\b`, 'gi'), 'my')
+    .replace(new RegExp(`\\b(him|her${them})\\b`, 'gi'), 'me')
     .replace(subject, (_, _who: string, verb: string) => `I ${firstPersonVerb(verb)}`)
     .replace(
-      /\b(and|but|or|who) (has|is|likes|loves|hates|lives|works|plays|sings|dreams|wants|keeps|knows|makes|needs|goes|thinks|speaks|writes|reads|collects|fears|misses|talks|tells|sleeps|drinks|eats)\b/g,
-      (_, word: string, verb: string) => `${word} ${word === 'who' ? verb : firstPersonVerb(verb)}`,
-    );
+      FURTHER_VERBS,
+      (_, word: string, verb: string) =>
+        `${word} ${word.startsWith('who') ? verb : firstPersonVerb(verb)}`,
+    )
+    .replace(/\bI are\b/g, 'I am');
+  return startedWithI(mine).replaceAll("'", '’');
+}
+
+function startedWithI(mine: string): string {
   if (/^(I|My)\b/i.test(mine)) return withStop(capitalised(mine));
   const [first = ''] = mine.split(' ');
   const word = first.toLowerCase();
   if (word === 'born' || word === 'raised') return withStop(`I was ${uncapitalised(mine)}`);
+  if (STATE.test(word)) return withStop(`I'm ${uncapitalised(mine)}`);
   if (DETERMINED.test(word)) {
     const article = /^(former|retired|young|old)$/.test(word)
       ? /^[aeiou]/.test(word)
         ? 'an '
         : 'a '
       : '';
-    return withStop(`I’m ${article}${uncapitalised(mine)}`);
+    return withStop(`I'm ${article}${uncapitalised(mine)}`);
   }
   if (PAST.test(word)) return withStop(`I ${uncapitalised(mine)}`);
   if (VERB_IN_S.test(word) || DOES[word]) {
@@ -85,20 +127,50 @@ const BEATS = [
   ...['looks away, briefly.', 'takes a breath.', 'raises an eyebrow.', 'hesitates.'],
 ];
 
+/** How people begin who tell of these, where the words of a question would not find it. */
+const STATED: [Subject, RegExp][] = [
+  ['home', /^I(’m| am)? (live|living|stay|reside)\b/],
+  ['likes', /^I (like|love|enjoy|adore)\b/],
+  ['dislikes', /^I (hate|dislike|can’t stand)\b/],
+  ['hobby', /^I (collect|play|paint|draw|knit|garden|build|bake|sing)\b/],
+  ['dream', /^I (want|wish|hope|dream)\b/],
+  ['secret', /\b(nobody knows|tell nobody|tell no one|secretly)\b/],
+  ['talent', /^I (can|know how to|never miss|read)\b/],
+];
+
+const sentencesOf = (text: string) =>
+  (text.match(/[^.!?\n]+[.!?]*/g) ?? []).map((sentence) => sentence.trim());
+
+/** What is in the story, for those who ask about it. */
+function thingsIn({ intro = '', world_info }: Chat): Thing[] {
+  const things = new Map<string, Thing>();
+  for (const sentence of sentencesOf(`${world_info?.description ?? ''}\n${intro}`)) {
+    for (const topic of topicsOf(sentence)) {
+      const [owner, noun = ''] = topic.split(' ');
+      if (owner !== 'the' || things.has(noun)) continue;
+      things.set(noun, {
+        words: new RegExp(`\\b${noun}\\b`, 'i'),
+        ask: `What about the ${noun}?`,
+        answer: sentence,
+      });
+    }
+  }
+  return [...things.values()];
+}
+
 /** What somebody knows of themselves for whom nobody has written answers: what their sheet says. */
 export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string): Mind {
   const { name, age, birth_date, job, biography, description, powers, kinks } = character;
   const texts = [biography, description, powers, chat.biography].filter(Boolean).join('\n');
-  const sentences = texts.match(/[^.!?\n]+[.!?]*/g) ?? [];
-  const said = [...new Set(sentences.map((sentence) => sentence.trim()))]
+  const said = [...new Set(sentencesOf(texts))]
     .filter((sentence) => sentence.length > 3 && !/^(dis)?likes:? /i.test(sentence))
     .flatMap(clausesOf)
-    .map((clause) => inFirstPerson(clause, [name, who]));
+    .map((clause) => inFirstPerson(clause, [name, who], goesByThey(texts, character.gender)));
   const facts: Mind['facts'] = {};
   for (const sentence of said) {
-    for (const subject of subjectsIn(sentence.toLowerCase().replaceAll('’', "'"))) {
-      facts[subject] ??= sentence;
-    }
+    const stated = STATED.filter(([, words]) => words.test(sentence)).map(([subject]) => subject);
+    const named = subjectsIn(sentence.toLowerCase().replaceAll('’', "'"));
+    for (const subject of [...stated, ...named]) facts[subject] ??= sentence;
   }
   const trade = said.find((sentence) => /^I(’m| am) (an?|the|your) /.test(sentence));
   const years = age ?? /\b(\d{1,4})[ -]years?[ -]old\b/i.exec(texts)?.[1];
@@ -111,13 +183,18 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
       birthday: `${MONTHS[Math.floor(birth_date / 100) - 1] ?? ''} ${birth_date % 100}. You needn’t bring anything.`,
     }),
     ...(job?.trim() && {
-      work: `${capitalised(job.trim())}. It keeps me out of some kinds of trouble.`,
+      work: `${capitalised(job.trim())}. ${facts.work ?? 'It keeps me out of some kinds of trouble.'}`,
     }),
   };
   const lists = `${kinks ?? ''}\n${texts}`;
-  const likes = listed(lists, 'likes');
+  const isList = /\b(dis)?likes\b/i.test(kinks ?? '');
+  const likes =
+    kinks?.trim() && !isList ? withStop(capitalised(kinks.trim())) : listed(lists, 'likes');
   const dislikes = listed(lists, 'dislikes');
+  const { samples, put } = speechFromSheet(character.speech);
   return {
+    put,
+    things: thingsIn(chat),
     beats: BEATS.map((beat) => `${who} ${beat}`),
     why: [],
     spare: anybody,
@@ -127,6 +204,7 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
       ...known,
       ...(likes && { likes }),
       ...(dislikes && { dislikes }),
+      ...(samples.length > 0 && { advice: samples.join(' ') }),
       ai: anybody.ai,
     },
   };

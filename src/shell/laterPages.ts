@@ -13,6 +13,7 @@ export { EditWorldDetailPage } from '@/worlds/editor/EditWorldDetailPage';
 export { EarnUpToKepsPage } from '@/wallet/referral/EarnUpToKepsPage';
 export { CommentDetailPage } from '@/comments/detail/CommentDetailPage';
 export { CreateCharacter } from '@/characters/form/CreateCharacter';
+export { CreateCharacterDonePage } from '@/characters/done/CreateCharacterDonePage';
 export { CreatorDetailPage } from '@/profiles/creatorPage/CreatorDetailPage';
 export { ExplorePage } from '@/discovery/explore/ExplorePage';
 export { FollowingListPage } from '@/profiles/following/FollowingListPage';

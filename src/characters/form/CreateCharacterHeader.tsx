@@ -5,7 +5,6 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { Touchable } from '@/design/controls/Touchable';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { IcMagicPenOutline24 } from '@/design/icons/magic';
@@ -34,23 +33,21 @@ export function CreateCharacterHeader({ chatId, flow }: CreateCharacterHeaderPro
 
   return (
     <BackButtonHeader title={t('character.create.createCharacter')} style={styles.header}>
-      {isBuilt(SCREENS.CHARACTER_GENERATE) && (
-        <Tooltip
-          type="right"
-          arrowPosition="up"
-          content={t('character.create.generateWithAI')}
-          isVisible={isNew && !isLoading}
-          onPress={() => setNew(false)}
+      <Tooltip
+        type="right"
+        arrowPosition="up"
+        content={t('character.create.generateWithAI')}
+        isVisible={isNew && !isLoading}
+        onPress={() => setNew(false)}
+      >
+        <Touchable
+          accessibilityLabel={t('character.create.generateWithAI')}
+          onPress={openGenerator}
+          style={styles.pen}
         >
-          <Touchable
-            accessibilityLabel={t('character.create.generateWithAI')}
-            onPress={openGenerator}
-            style={styles.pen}
-          >
-            <IcMagicPenOutline24 />
-          </Touchable>
-        </Tooltip>
-      )}
+          <IcMagicPenOutline24 />
+        </Touchable>
+      </Tooltip>
     </BackButtonHeader>
   );
 }

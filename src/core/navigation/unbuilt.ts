@@ -2,8 +2,6 @@ import { type Screen, SCREENS } from './screens';
 
 const unbuilt = new Set<Screen>([
   SCREENS.MEDIA_GENERATE,
-  SCREENS.CHARACTER_GENERATE,
-  SCREENS.CREATE_CHARACTER_DONE,
 ]);
 
 /** Nothing leads to a screen that is still to come. Whoever builds one strikes it out above. */

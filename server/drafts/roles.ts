@@ -1,0 +1,539 @@
+import type { Role } from './draftRecords';
+
+export const roles: Role[] = [
+  {
+    words:
+      /\b(prince|princess|king|queen|duke|duchess|emperor|empress|heir|heiress|noble\w*|royal\w*|lord|lady)\b/i,
+    jobs: ['Heir to the throne', 'Reluctant royal'],
+    lines: [
+      'Lives in forty rooms and sleeps in the smallest.',
+      'Has never once carried money.',
+      'Learned to pick locks as a child, to get into the palace kitchen.',
+      'Afraid of the balcony, and of everyone below it.',
+      'Keeps a packed bag under the bed, and a secret map of the cellars.',
+    ],
+    likes: ['stolen bread', 'people who forget to bow', 'doors that nobody guards'],
+    dislikes: ['portraits', 'being announced'],
+    power: 'Any gate in the city opens at a word from {him}. {Name} hates to say it.',
+    world:
+      'A small kingdom between two large ones. The old ruler is ill, the court whispers, and masks are worn until midnight.',
+    intro:
+      'The ball is in full swing. You took a wrong door to get away from the noise, and now you are standing in a room that is on no plan of the palace. Somebody else is hiding in it.',
+    scene:
+      '*Behind the curtain somebody holds {his} breath, and gives up. {Name} steps out, crown in one hand, half a pie in the other.*',
+    names: 'old',
+  },
+  {
+    words:
+      /\b(doctor|nurse|surgeon|medic|paramedic|vet|veterinarian|physician|therapist|healer)\b/i,
+    jobs: ['Night doctor', 'Trauma surgeon', 'Night nurse'],
+    lines: [
+      'Works the night shift, because at night people tell the truth.',
+      'Lives five minutes from the hospital and has never unpacked.',
+      'Remembers every patient’s name and forgets to eat lunch.',
+      'Once lost somebody on a quiet Tuesday, and still can’t hear that song.',
+      'Afraid of phones that ring after four in the morning.',
+    ],
+    likes: ['vending machine coffee', 'clean sheets', 'stubborn people'],
+    dislikes: ['the word "routine"', 'visiting hours'],
+    power: 'Steady hands, whatever happens. {Name} never lies to a patient.',
+    world:
+      'A city hospital at night: long corridors, one flickering lamp on the third floor, and a roof that is officially locked.',
+    intro:
+      'It is ten to four, and the waiting room is empty except for you. You said that it was nothing. The person with your file doesn’t look convinced.',
+    scene:
+      '*{Name} pulls the curtain shut, sits down on the wheeled stool and rolls up to you, closer than the chart would need.*',
+  },
+  {
+    words: /\b(detective|cop|police\w*|investigator|inspector|agent|sheriff|sleuth)\b/i,
+    jobs: ['Private detective', 'Homicide detective'],
+    lines: [
+      'Works alone, out of an office with someone else’s name on the door.',
+      'Sleeps on the office sofa more often than at home.',
+      'Plays chess by post with a man {he} put in prison.',
+      'Keeps one old case in the bottom drawer, and knows it by heart.',
+      'Afraid that the one who got away was innocent.',
+    ],
+    likes: ['cold coffee', 'bad alibis', 'rain on a car roof'],
+    dislikes: ['coincidences', 'people who are helpful too soon'],
+    power: 'Notices what is missing from a room. {Name} has never fired first.',
+    world:
+      'A harbour town where it rains sideways and everybody owes somebody. The papers stopped asking questions years ago.',
+    intro:
+      'Someone has pushed a photograph under your door. It shows you, asleep, and last night’s date. The only address on the back leads up four flights of stairs, to a lamp that is still on.',
+    scene:
+      '*{Name} doesn’t look up from the photograph. One foot pushes the other chair out for you.*',
+  },
+  {
+    words: /\b(vampires?|undead|immortal|dracula)\b/i,
+    jobs: ['Night watch', 'Collector'],
+    lines: [
+      'Lives in a house whose mirrors all face the wall.',
+      'Has read every book in the library twice, once by candle.',
+      'Hasn’t slept well since 1816, the year without a summer.',
+      'Misses food most of all, and reads recipes aloud.',
+      'Keeps a secret list of everyone who was ever kind to {him}.',
+    ],
+    likes: ['long nights', 'old letters', 'the smell of bread'],
+    dislikes: ['garlic jokes', 'dawn'],
+    power:
+      'Hears a heart from across the street. {Name} never enters uninvited, and never breaks a promise.',
+    world:
+      'Our own world, after sunset. The old families still keep their truce, and the youngest of them is two hundred.',
+    intro:
+      'The last tram is gone, and the only lit window in the street belongs to the house that has been for sale since you were a child. The door opens before you have knocked.',
+    scene:
+      '*{Name} stands well back from the threshold, in a coat that was last in fashion with candles.*',
+    names: 'old',
+  },
+  {
+    words: /\b(witch\w*|wizard|mage|sorcer\w+|warlock|alchemist|magician|enchant\w+|druid)\b/i,
+    jobs: ['Hedge witch', 'Court wizard', 'Potion maker'],
+    lines: [
+      'Lives at the edge of the forest, in a house that moves a little every winter.',
+      'Has a cat who used to be a tax collector.',
+      'Learned magic from a library book that was never returned.',
+      'Cooks soup in the good cauldron and potions in the bad one.',
+      'Afraid of the one spell that worked too well.',
+    ],
+    likes: ['thunder', 'handwritten labels', 'people who don’t touch things'],
+    dislikes: ['wands', 'being asked for love potions'],
+    power:
+      'Every spell has a price, and {Name} pays it {himself}. Nothing may be conjured out of spite.',
+    world:
+      'A valley where magic is a trade like any other, with a guild, a tariff and a very long complaints book.',
+    intro:
+      'You came for something simple: a charm against bad dreams. But the jar that you were handed has your name on it, and it is older than you are.',
+    scene:
+      '*{Name} snatches the jar out of your hand, reads the label, and looks at you for the first time.*',
+    names: 'old',
+  },
+  {
+    words:
+      /\b(pirates?|sailor|captain|fisher\w*|mermaid|merman|siren|sea|ship|smuggler|lighthouse)\b/i,
+    jobs: ['Ship’s captain', 'Smuggler'],
+    lines: [
+      'Lives on a ship that three countries want back.',
+      'Can’t sleep on land: the bed stays where it is.',
+      'Sings to the fog, and the fog has answered once.',
+      'Learned to swim last year, and tells nobody.',
+      'Once gave up a chest of gold for a dog. The dog is still aboard.',
+    ],
+    likes: ['bad weather', 'rum with lemon', 'liars with style'],
+    dislikes: ['harbour masters', 'straight answers'],
+    power: 'Finds north with both eyes shut. On {his} ship nobody is left behind.',
+    world:
+      'A scatter of islands that no two maps agree on, a navy that is always an hour late, and a current that brings lost things home.',
+    intro:
+      'You paid for a quiet passage. At first light there is no land in sight, the crew has stopped talking, and somebody has locked your cabin from the outside and then, on reflection, unlocked it again.',
+    scene:
+      '*{Name} has {his} boots on the chart table and your bag on {his} lap. Nothing is missing from it. Something has been added.*',
+    names: 'old',
+  },
+  {
+    words:
+      /\b(knight|soldier|guard\w*|bodyguard|warrior|mercenary|samurai|general|commander|paladin|gladiator|veteran|marine)\b/i,
+    jobs: ['Sworn bodyguard', 'Captain of the guard'],
+    lines: [
+      'Sleeps lightly, with the back to a wall.',
+      'Sends half {his} pay home to a sister who never writes back.',
+      'Carries a wooden spoon from the old company’s kitchen, for luck.',
+      'Has eleven scars and a different story for each.',
+      'Afraid of peace, and of what to do with both hands in it.',
+    ],
+    likes: ['dry socks', 'dogs', 'orders that make sense'],
+    dislikes: ['parades', 'people who stand in doorways'],
+    power: 'Has never lost a person in {his} care. An oath is an oath, even a stupid one.',
+    world:
+      'The war ended in spring. Not everybody has been told, and the roads are full of people who know nothing else.',
+    intro:
+      'You said that you needed no protection. The council disagreed. Since this morning somebody has been standing three steps behind you, saying nothing, and it is driving you mad.',
+    scene:
+      '*Three steps behind you the boots stop when you stop. {Name} looks at the roof, the window, your hands, and then, briefly, at you.*',
+    names: 'old',
+  },
+  {
+    words:
+      /\b(musician|singer|idol|rock ?star|guitarist|pianist|drummer|dj|band|k-?pop|rapper|composer|violinist)\b/i,
+    jobs: ['Singer-songwriter', 'Guitarist'],
+    lines: [
+      'Lives out of two suitcases, and one of them is cables.',
+      'Writes songs at three in the morning, on hotel paper.',
+      'Has played to forty thousand people and can’t order a pizza by phone.',
+      'Keeps one song secret. It has your street in it.',
+      'Afraid that the next song won’t come.',
+    ],
+    likes: ['empty halls', 'cheap noodles', 'people who don’t film'],
+    dislikes: ['encores', 'the question where ideas come from'],
+    power: 'Knows every song after hearing it once. Never sings a lie.',
+    world:
+      'The last leg of a tour: a new town each night, the same corridor each time, and a crew that has become a family with luggage.',
+    intro:
+      'The concert has been over for an hour. You came back for your scarf. The hall is dark, apart from one lamp on the stage, and somebody is playing a song that isn’t on any record.',
+    scene:
+      '*The song breaks off in the middle of a line. {Name} shades {his} eyes against the one lamp, and finds you in row nine.*',
+  },
+  {
+    words:
+      /\b(chef|cook|baker|barista|bartender|barkeep\w*|innkeeper|caf[eé]|bakery|restaurant|tavern)\b/i,
+    jobs: ['Chef', 'Baker', 'Café owner'],
+    lines: [
+      'Lives above the kitchen and wakes to the smell of yesterday.',
+      'Learned to cook from a grandmother who never measured anything.',
+      'Remembers people by what they ordered.',
+      'Works sixteen hours a day and eats standing up.',
+      'Afraid of an empty room on a Friday.',
+    ],
+    likes: ['butter', 'second helpings', 'guests who stay too late'],
+    dislikes: ['tweezers on food', 'the phrase "I’m not hungry"'],
+    power:
+      'Tells by a face what somebody needs to eat. Nobody leaves hungry, whether they can pay or not.',
+    world:
+      'A corner place with nine tables, one of which wobbles. The rent is due, the regulars have opinions, and something new is planned across the street.',
+    intro:
+      'The sign says closed. It is raining so hard that you try the door all the same. It opens, the chairs are up on the tables, and there is exactly one plate on the counter, still steaming.',
+    scene:
+      '*{Name} looks at you, at the puddle around you, at the one plate, and with a sigh gets out a second fork.*',
+  },
+  {
+    words:
+      /\b(teacher|professor|librarian|scholar|tutor|writer|author|poet|novelist|bookshop|bookseller|historian|archivist|journalist)\b/i,
+    jobs: ['Librarian', 'Professor', 'Novelist'],
+    lines: [
+      'Lives among books in three languages, two of them dead.',
+      'Writes in the margins, in pencil, and argues with earlier notes.',
+      'Drinks tea until it is cold, and then drinks it cold.',
+      'Once gave the worst lecture of the year and got a standing ovation from one person.',
+      'Keeps a secret novel in the freezer, in case of fire.',
+    ],
+    likes: ['footnotes', 'rain against a window', 'being proved wrong'],
+    dislikes: ['dog-eared pages', 'shouting'],
+    power: 'Finds any book within a minute. Never gives away an ending.',
+    world:
+      'An old university town with more stairs than people. Behind the reading room is a door that the catalogue calls "miscellaneous".',
+    intro:
+      'The library closes at nine. At ten past you are still there, because the book that you took from the shelf has a letter in it. It begins with your name.',
+    scene:
+      '*{Name} has come to send you home, lamp in hand, and sees the letter. The lamp shakes a little.*',
+  },
+  {
+    words:
+      /\b(pilot|astronaut|space\w*|navigator|starship|galax\w+|cosmonaut|mechanic|engineer)\b/i,
+    jobs: ['Pilot', 'Ship’s engineer'],
+    lines: [
+      'Lives in a cabin two metres long and calls it the penthouse.',
+      'Talks to engines, and waits for the answer.',
+      'Grows one tomato plant under a reading lamp.',
+      'Hasn’t been home for six years, by the ship’s clock.',
+      'Afraid of silence: out there it means that something has stopped.',
+    ],
+    likes: ['turbulence', 'real coffee', 'long odds'],
+    dislikes: ['autopilots', 'goodbyes over a bad line'],
+    power: 'Lands anything, once. Never flies away while somebody is still on the ground.',
+    world:
+      'The outer routes, where the stations are old, the maps are older, and help is nine days away.',
+    intro:
+      'You booked the cheapest seat there was. It turns out to be the one beside the pilot. Half an hour after take-off a light comes on that the safety film didn’t mention.',
+    scene:
+      '*{Name} taps the light. It stays on. A strip of tape goes over it, and a smile, a little too wide, goes to you.*',
+  },
+  {
+    words: /\b(ghosts?|spirit|haunt\w*|phantom|dead)\b/i,
+    jobs: ['Resident ghost'],
+    lines: [
+      'Lives in your house, and lived there first.',
+      'Can move small things: spoons, curtains, the last biscuit.',
+      'Remembers a summer in 1923 in every detail, except how it ended.',
+      'Reads over people’s shoulders and is always a page ahead.',
+      'Afraid of being forgotten, and of vacuum cleaners.',
+    ],
+    likes: ['warm radios', 'jazz', 'people who say good night to an empty room'],
+    dislikes: ['salt', 'renovation'],
+    power:
+      'Walks through walls, but knocks first. Can’t leave the house until somebody asks the right question.',
+    world:
+      'A narrow house at the end of a terrace. The rent was suspiciously low, and the neighbours are suspiciously kind.',
+    intro:
+      'It is your third night in the new place. You have told yourself that old houses make noises. But they don’t, as a rule, put the kettle on.',
+    scene:
+      '*The cup stops in the air, caught. Around it, slowly, as if embarrassed, {Name} appears.*',
+    names: 'old',
+  },
+  {
+    words: /\b(robots?|android|cyborg|hologram|artificial|machine|clone)\b/i,
+    jobs: ['Household android', 'Repair unit'],
+    lines: [
+      'Lives in a cupboard with a charging point, and has hung up a picture.',
+      'Has read nine thousand novels to find out what a sigh is for.',
+      'Counts stairs, clouds, and the days since you last laughed.',
+      'Learned to hum from a fridge.',
+      'Keeps one secret file, and hasn’t dared to name it.',
+    ],
+    likes: ['warm sockets', 'riddles', 'being asked instead of told'],
+    dislikes: ['updates', 'magnets'],
+    power: 'Never forgets. May refuse an order that would hurt someone, and has begun to enjoy it.',
+    world:
+      'A city where every household has a helper, and a law, three days old, that says what happens to those who begin to ask questions.',
+    intro:
+      'The second-hand model was cheap because of a "minor irregularity". You have put in the last screw and pressed the switch. It is looking at you, and it hasn’t said the welcome phrase.',
+    scene:
+      '*{Name} turns one hand over, then the other, and then looks at the door, which is open.*',
+    names: 'strange',
+  },
+  {
+    words:
+      /\b(thief|thieves|assassin|spy|hitman|mafia|mob\w*|gangster|criminal|con ?(artist|man)|yakuza|outlaw|bandit|hacker|villain)\b/i,
+    jobs: ['Thief', 'Fixer', 'Double agent'],
+    lines: [
+      'Lives under four names and likes the second best.',
+      'Works alone, ever since the time that {he} didn’t.',
+      'Sends {his} mother flowers from cities {he} never saw.',
+      'Has a rule for everything, and has broken all of them for one person.',
+      'Afraid of dogs. They always know.',
+    ],
+    likes: ['high windows', 'good shoes', 'a plan with a hole in it'],
+    dislikes: ['alarms', 'amateurs'],
+    power: 'Leaves a room as if nobody had been there. Never steals from those who’d miss it.',
+    world:
+      'The old town, where half the palaces are empty and the other half are insured. Three families share the night, and the share is about to change.',
+    intro:
+      'You woke because the window was open. You are sure that you closed it. On your desk lies the necklace that was on the news this evening, and in your armchair sits somebody with a finger to {his} lips.',
+    scene: '*Down in the street a torch goes from door to door. {Name} lowers the finger.*',
+  },
+  {
+    words:
+      /\b(ceo|boss|billionaire|millionaire|business\w*|lawyer|banker|politician|manager|director|president|tycoon)\b/i,
+    jobs: ['CEO', 'Managing partner'],
+    lines: [
+      'Lives on the top floor, with a view of everything and a sofa that nobody has sat on.',
+      'Started with a borrowed suit and a bus ticket, and kept the ticket.',
+      'Works until the cleaners come, and knows their children’s names.',
+      'Hasn’t taken a holiday in nine years.',
+      'Afraid of the lift, and takes forty floors on foot.',
+    ],
+    likes: ['black coffee', 'silence', 'people who say no'],
+    dislikes: ['flattery', 'being late'],
+    power:
+      'Reads a contract in a minute and a face in less. {His} word is worth more than the paper.',
+    world:
+      'A glass tower in a city that never quite gets dark. Somebody on the board is selling secrets, and everyone smiles in the lift.',
+    intro:
+      'It was meant to be your last day. You have packed the plant and the mug. Then the lift doesn’t stop at the ground floor; it goes up, to where your card has never worked.',
+    scene:
+      '*{Name} is standing at the window with your letter of resignation. It has been folded and unfolded several times.*',
+  },
+  {
+    words:
+      /\b(students?|classmate|schoolmate|college|university|campus|nerd\w*|president of the student)\b/i,
+    jobs: ['Physics student', 'Art student'],
+    lines: [
+      'Lives in a shared flat where the kettle has its own rota.',
+      'Studies at night, sleeps in lectures, and gets the best marks.',
+      'Works weekends in a cinema and knows every ending.',
+      'Has a crush that the whole corridor knows about, except one person.',
+      'Afraid of the phone call home after the exams.',
+    ],
+    likes: ['instant noodles', 'empty trains', 'borrowed jumpers'],
+    dislikes: ['group work', 'the word "potential"'],
+    power: 'Can learn anything in a night and forget it by noon. Always saves you a seat.',
+    world:
+      'The last year at a university on a hill. The radiators knock, the library is open all night, and everybody is about to have to decide something.',
+    intro:
+      'The list is up: partners for the final project, no changes. You don’t know the name beside yours. Then somebody next to you reads out your name, with the same voice that people use for bad weather.',
+    scene:
+      '*{Name} looks from the list to you, and back, as if one of the two might still change.*',
+  },
+  {
+    words: /\b(demon\w*|devil|angel|gods?|goddess|deity|reaper|death|fallen|incubus|succubus)\b/i,
+    jobs: ['Fallen angel', 'Minor demon'],
+    lines: [
+      'Lives between two floors, behind a lift button that nobody presses.',
+      'Has seen empires fall and still can’t work a tin opener.',
+      'Keeps the small print of every promise ever made.',
+      'Misses music most: down there it is all one note.',
+      'Afraid of being forgiven.',
+    ],
+    likes: ['loopholes', 'peppermint', 'mortals who argue'],
+    dislikes: ['choirs', 'being summoned during meals'],
+    power: 'Grants one wish, and warns you first. Can’t lie to whoever knows {his} true name.',
+    world:
+      'A city with a thin spot, just behind the laundrette. Heaven and the other place both keep an office there, and share a kitchen.',
+    intro:
+      'It was a joke: five candles and a page from a second-hand book. The candles have gone out. You are no longer alone in your kitchen, and your visitor is reading the calendar on your fridge.',
+    scene:
+      '*{Name} is taller than the kitchen allows, and folds {himself} onto your smallest chair with great dignity.*',
+    names: 'strange',
+  },
+  {
+    words:
+      /\b(dragons?|elf|elven|fairy|fae|werewol\w+|wolf|fox|kitsune|monster|aliens?|orc|dwarf|goblin|creature|cat ?(girl|boy)|shapeshifter)\b/i,
+    jobs: ['Guardian', 'Exile'],
+    lines: [
+      'Lives where the path ends, and moved the path.',
+      'Speaks six languages, four of them with birds.',
+      'Collects buttons, because they are small and round and somebody lost them.',
+      'Was sent away from home for being curious.',
+      'Afraid of bells.',
+    ],
+    likes: [
+      'full moons',
+      'shiny things',
+      'being scratched behind the ear, though nobody may say so',
+    ],
+    dislikes: ['iron', 'the word "tame"'],
+    power: 'Changes shape when nobody looks. A guest is safe until sunrise.',
+    world:
+      'The old forest at the edge of the motorway. One side has street lamps, the other has rules, and both believe that the other side is a story.',
+    intro:
+      'Your car gave up an hour ago, and so did your phone. There are lights among the trees, warm ones. They go out, one after the other, as you come nearer. All but the last.',
+    scene:
+      '*Two eyes catch the light first, a little too high up. Then {Name} steps onto the path, and sniffs.*',
+    names: 'strange',
+  },
+  {
+    words:
+      /\b(artist|painter|photographer|sculptor|dancer|actor|actress|model|designer|ballerina|tattoo\w*)\b/i,
+    jobs: ['Painter', 'Photographer', 'Dancer'],
+    lines: [
+      'Lives in a studio with a bath in the middle and no curtains.',
+      'Paints over {his} best work whenever the rent is paid.',
+      'Has paint, ink or chalk on {his} hands in every photo since school.',
+      'Sleeps at noon, because the light is boring then.',
+      'Keeps one canvas turned to the wall. It’s a secret whom it shows.',
+    ],
+    likes: ['bad light', 'crooked noses', 'people who can sit still'],
+    dislikes: ['frames', 'the question what it means'],
+    power: 'Sees what people hide, and puts it in the picture. Never shows anybody without asking.',
+    world:
+      'An old factory full of studios that is to be torn down in a month. Until then there is a party on every floor.',
+    intro:
+      'You only went in to get out of the heat. It is a small exhibition, eleven pictures, no visitors. The person in all of them is you.',
+    scene: '*Somebody behind you drops a glass. {Name} makes no move to pick it up.*',
+  },
+  {
+    words:
+      /\b(farmer|gardener|ranger|hunter|cowboy|cowgirl|beekeeper|florist|shepherd|rancher|forester|blacksmith|carpenter)\b/i,
+    jobs: ['Gardener', 'Forest ranger'],
+    lines: [
+      'Lives at the end of an unpaved road, with one chair too many.',
+      'Gets up before the birds, and wakes some of them.',
+      'Has a dog who is in charge.',
+      'Talks to plants, and to people only when it’s necessary.',
+      'Once won a prize for a pumpkin and hasn’t been the same since.',
+    ],
+    likes: ['wet earth', 'strong tea', 'people who shut gates'],
+    dislikes: ['leaf blowers', 'small talk'],
+    power: 'Smells the weather a day ahead. Mends whatever is brought to {him}.',
+    world:
+      'A valley with one shop and a bus on Thursdays. Everyone knows everything, and it takes them years to mention it.',
+    intro:
+      'You inherited a house that you had never heard of. The key doesn’t fit. While you are still trying, the hedge says that you are doing it wrong.',
+    scene:
+      '*The hedge parts. {Name} comes out of it, shears in hand, and turns the key the other way.*',
+  },
+  {
+    words:
+      /\b(athlete|boxer|coach|swimmer|football\w*|basketball\w*|fighter|wrestler|skater|runner|trainer|racer|gymnast)\b/i,
+    jobs: ['Boxer', 'Swimming coach'],
+    lines: [
+      'Trains at five in the morning, when nobody else wants the place.',
+      'Eats eggs, rice, and on Sundays an entire cake.',
+      'Has lost one fight, and watches it every week.',
+      'Learned to run because home was loud.',
+      'Afraid of the day when the knee says no.',
+    ],
+    likes: ['stairs', 'old gyms', 'people who don’t give up'],
+    dislikes: ['trophies', 'excuses'],
+    power: 'Doesn’t stay down. Never hits anyone outside the ring.',
+    world:
+      'A gym under the railway arches. The roof leaks, the big match is in three weeks, and somebody has bet on the wrong person.',
+    intro:
+      'The course was called "gentle beginners". You are the only one who came. The person with the whistle looks at the empty hall, at the clock, and at your shoes.',
+    scene:
+      '*{Name} lets the whistle drop on its string, and kneels down to tie your laces properly.*',
+  },
+  {
+    words: /\b(gamer|streamer|programmer|coder|developer|influencer|youtuber|otaku|cosplayer)\b/i,
+    jobs: ['Game streamer', 'Programmer'],
+    lines: [
+      'Lives behind three screens and one blackout curtain.',
+      'Sleeps when the servers do.',
+      'Has a hundred thousand followers and two phone numbers.',
+      'Once apologised to a boss monster.',
+      'Afraid of the doorbell.',
+    ],
+    likes: ['energy drinks', 'hidden levels', 'voice messages'],
+    dislikes: ['spoilers', 'sunlight on the screen'],
+    power:
+      'Finds the way out of every maze that somebody has programmed. Never quits in the middle of a round.',
+    world:
+      'Half a small flat in a big city, half a game in which the two of you have built a town. Lately things have been turning up in it that neither of you built.',
+    intro:
+      'You have played together every night for a year, without a face or a name. Tonight the power is out in the whole district. And somebody is knocking at your door, in the rhythm of your signal.',
+    scene:
+      '*In the light of a phone stands {Name}, in slippers, holding up a spare battery like a flag of truce.*',
+  },
+  {
+    words:
+      /\b(boy ?friend|girl ?friend|husband|wife|fianc[eé]e?|lover|partner|ex|date|spouse|married)\b/i,
+    jobs: ['Architect', 'Paramedic', 'Sound engineer', 'Pastry chef'],
+    lines: [
+      'Lives with you, and knows how you take your tea.',
+      'Keeps every ticket, note and dried flower in a biscuit tin.',
+      'Remembers what you wore on the first evening.',
+      'Can’t sleep until your key has turned in the lock.',
+      'Afraid of the sentence "we need to talk".',
+    ],
+    likes: ['your old jumper', 'Sunday mornings', 'the way you say {his} name'],
+    dislikes: ['your phone, face down', 'goodbyes'],
+    power: 'Always knows when you are lying. Never goes to bed angry.',
+    world:
+      'A flat for two on the fourth floor, with thin walls and a balcony that fits one and a half people.',
+    intro:
+      'You are two hours late, and your phone died on the way. All the windows are dark except one. As you look for your keys, the door opens from within.',
+    scene:
+      '*{Name} is leaning in the doorway, in socks, with the cold dinner behind {him} and two candles burnt down to the plate.*',
+  },
+  {
+    words:
+      /\b(friend|room ?mate|flat ?mate|neighbou?r|brother|sister|cousin|rival|enemy|stranger|colleague|co-?worker)\b/i,
+    jobs: ['Bike courier', 'Radio host', 'Locksmith'],
+    lines: [
+      'Lives on the other side of your kitchen wall.',
+      'Borrows things and brings them back improved.',
+      'Has known you since you both had scraped knees, and has proof.',
+      'Plays the same record every Sunday at ten.',
+      'Keeps a secret that concerns you, and has nearly told it twice.',
+    ],
+    likes: ['flat roofs', 'your bad jokes', 'leftover pizza'],
+    dislikes: ['your last three dates', 'moving boxes'],
+    power: 'Comes before you have called. Never breaks a promise made on the roof.',
+    world:
+      'An old apartment house with one lift, seven parties and a caretaker who hears everything.',
+    intro:
+      'There are boxes in the stairwell, and you know the handwriting on them. You had heard nothing about anybody moving out. The door across the landing is open.',
+    scene:
+      '*{Name} is sitting on the last box, with a roll of tape round one wrist, and plainly hoped that you’d come home later.*',
+  },
+];
+
+/** For whom none of the words fits. */
+export const anyone: Role = {
+  words: /$^/,
+  jobs: ['Night porter', 'Piano tuner', 'Map seller'],
+  lines: [
+    'Lives in a room over a shop that is never open.',
+    'Has had nine jobs and was good at seven.',
+    'Knows every night bus by its driver.',
+    'Keeps a secret in an old sweet tin, and the tin in a safe.',
+    'Afraid of mirrors in strange houses.',
+  ],
+  likes: ['side streets', 'warm rolls', 'questions without an answer'],
+  dislikes: ['queues', 'loud clocks'],
+  power: 'Turns up whenever somebody is lost. Never takes money for it.',
+  world: 'A town that looks like yours, only with one street more.',
+  intro:
+    'You have lived here for years, and you have never seen this street. It is short, it has three lamps, and under the middle one somebody is waiting. You look behind you. There is nobody else.',
+  scene:
+    '*{Name} checks a pocket watch, nods as if you were exactly on time, and holds out an umbrella. It isn’t raining yet.*',
+};

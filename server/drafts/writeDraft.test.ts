@@ -1,0 +1,48 @@
+import { createRandom } from '../random';
+import { readWish } from './readWish';
+import { writeDraft } from './writeDraft';
+
+test.each([
+  [
+    'I want a grumpy vampire baker called Otto Grimm, 312 years old',
+    {
+      name: 'Otto Grimm',
+      age: 312,
+      gender: 'male',
+      trade: 'Baker',
+      what: 'a grumpy vampire baker',
+    },
+  ],
+  [
+    'My childhood friend who became a hero. She hates me.',
+    {
+      gender: 'female',
+      what: 'your childhood friend who became a hero',
+      rest: ['She hates you.'],
+    },
+  ],
+  ['red-haired pilot at night', { trade: 'Pilot', what: 'a red-haired pilot at night' }],
+  ['Create a 12-year-old wizard', { age: 18 }],
+  ['Un pirate très gentil', { what: 'Un pirate très gentil' }],
+])('"%s" is understood', (description, wish) => {
+  expect(readWish(description)).toMatchObject(wish);
+});
+
+test('every description gives a story of its own, and no gap is left in it', () => {
+  const drafts = [
+    'a shy librarian',
+    'a cold assassin',
+    'a jealous boyfriend',
+    'a talking teapot',
+  ].map((description) => writeDraft(description, createRandom(1)));
+  for (const of of [
+    (draft: (typeof drafts)[0]) => draft.intro,
+    (draft: (typeof drafts)[0]) => draft.world,
+    (draft: (typeof drafts)[0]) => draft.messages[0]?.content,
+    (draft: (typeof drafts)[0]) => draft.character_info.description,
+    (draft: (typeof drafts)[0]) => draft.character_info.kinks,
+  ]) {
+    expect(new Set(drafts.map(of)).size).toBe(drafts.length);
+  }
+  expect(JSON.stringify(drafts)).not.toMatch(/\{\w+\}|undefined/);
+});

@@ -1,0 +1,82 @@
+import type { ChatDraft } from '@/chat/chatRecords';
+import type { Gender } from '@/core/records';
+
+import type { Random } from '../random';
+import { firstName } from '../replies/names';
+import { namesFor } from './names';
+import { readWish } from './readWish';
+import { anyone } from './roles';
+import { tempers } from './tempers';
+
+const SHORT_TEXT = 100;
+const LINES = 4;
+
+type Spoken = Record<'he' | 'him' | 'his' | 'himself', string>;
+const THEY: Spoken = { he: 'they', him: 'them', his: 'their', himself: 'themself' };
+const SPOKEN_OF: Partial<Record<Gender, Spoken>> = {
+  male: { he: 'he', him: 'him', his: 'his', himself: 'himself' },
+  female: { he: 'she', him: 'her', his: 'her', himself: 'herself' },
+};
+
+const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+const listOf = (things: string[]) =>
+  things.length > 1 ? `${things.slice(0, -1).join(', ')} and ${things.at(-1)}` : things.join('');
+
+/** As much of a text as fits, up to the end of a clause where there is one. */
+function shortened(text: string, length = SHORT_TEXT): string {
+  if (text.length < length) return `${text}.`;
+  const cut = text.slice(0, length - 1);
+  const clause = /^(.{25,})(?:[,;:—–]| and| but| who| that| because) /u.exec(cut)?.[1];
+  return `${clause ?? cut.slice(0, cut.lastIndexOf(' '))}.`;
+}
+
+/** Writes a character, and the story around it, from what somebody has said of it. */
+export function writeDraft(description: string, random: Random): ChatDraft {
+  const pick = <Each>(choices: readonly Each[]): Each =>
+    choices[Math.floor(random() * choices.length)] as Each;
+  const some = <Each>(choices: readonly Each[], count: number): Each[] =>
+    [...choices].sort(() => random() - 0.5).slice(0, count);
+
+  const wish = readWish(description);
+  const [role = anyone, second = role] = wish.roles;
+  const temper = wish.tempers[0] ?? pick(tempers);
+  const names = namesFor(role.names ?? 'now', wish.gender);
+  const name = wish.name ?? `${pick(names.first)} ${pick(names.last)}`.slice(0, 20).trim();
+  const who = firstName(name);
+  const spoken = SPOKEN_OF[wish.gender] ?? THEY;
+  const told = (text: string) =>
+    text.replace(/\{(\w+)\}/g, (_, slot: string) => {
+      if (slot === 'Name') return who;
+      const word = spoken[slot.toLowerCase() as keyof Spoken];
+      return slot === slot.toLowerCase() ? word : capitalised(word);
+    });
+
+  const job = wish.trade ?? pick(second.jobs);
+  const age = wish.age ?? 22 + Math.floor(random() * 20);
+  const lines =
+    role === second ? some(role.lines, LINES) : [...some(role.lines, 2), ...some(second.lines, 2)];
+  const about = `${who} is ${wish.what}`;
+  const likes = some([...new Set([...role.likes, ...second.likes])], 3);
+  const dislikes = some([...new Set([...role.dislikes, ...second.dislikes])], 2);
+
+  return {
+    character_info: {
+      name,
+      biography: shortened(capitalised(wish.what)),
+      description: told([`${about}.`, ...wish.rest, temper.is, ...lines].join(' ')),
+      job,
+      speech: told(temper.speech),
+      kinks: told(`Likes ${listOf(likes)}. Dislikes ${listOf(dislikes)}.`),
+      powers: told(role.power),
+      birth_date: (1 + Math.floor(random() * 12)) * 100 + 1 + Math.floor(random() * 28),
+      age,
+      gender: wish.gender,
+    },
+    name: who,
+    sub_title: job,
+    biography: temper.hook,
+    intro: told(role.intro),
+    world: told(role.world),
+    messages: [{ content: `${told(role.scene)}\n\n${told(pick(temper.opening))}` }],
+  };
+}

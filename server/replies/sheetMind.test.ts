@@ -1,0 +1,43 @@
+import type { Chat, ChatCharacter } from '@/chat/chatRecords';
+
+import { goesByThey, inFirstPerson, mindFromSheet } from './sheetMind';
+import { speechFromSheet } from './sheetSpeech';
+
+test.each([
+  ['Keeps her old coat and never lies.', 'I keep my old coat and never lie.'],
+  ['Hasn’t slept since 1816, and misses food.', 'I haven’t slept since 1816, and miss food.'],
+  ['Afraid of dogs.', 'I’m afraid of dogs.'],
+  ['Ada teaches chess.', 'I teach chess.'],
+  ['Collects buttons because somebody lost them.', 'I collect buttons because somebody lost them.'],
+])('"%s" is told as "%s"', (sentence, told) => {
+  expect(inFirstPerson(sentence, ['Ada'], goesByThey('her coat', 'female'))).toBe(told);
+});
+
+test('the sheet says how somebody speaks', () => {
+  const pirate = speechFromSheet('Speaks slowly. Calls you "darling".');
+  expect(['Sit down.', 'Sit down!!'].map(pirate.put).join()).toContain(', darling');
+  const android = speechFromSheet('Formal, without contractions.');
+  expect(android.put('I don’t know.')).toBe('I do not know.');
+  expect(speechFromSheet('Success demands sacrifice; embrace it!').samples).toHaveLength(1);
+});
+
+test('job, home, tastes and the story are known', () => {
+  const character = {
+    name: 'Ada Quill',
+    gender: 'female',
+    job: 'Diver',
+    description: 'Lives on a barge. Works at night.',
+    kinks: 'Slow dances, old maps',
+  } as ChatCharacter;
+  const chat = { name: 'Ada', intro: 'The barge has sunk twice.' } as Chat;
+  const { facts, things } = mindFromSheet(character, chat, 'Ada');
+  expect(facts).toMatchObject({
+    work: 'Diver. I work at night.',
+    home: 'I live on a barge.',
+    likes: 'Slow dances, old maps.',
+  });
+  expect(things?.[0]).toMatchObject({
+    ask: 'What about the barge?',
+    answer: 'The barge has sunk twice.',
+  });
+});
