@@ -122,7 +122,7 @@ export function readWish(description: string): Wish {
     ?.map((each) => toUser(each.trim()));
   const [opening = text] = sentences ?? [];
   const what = whatOf(opening.replace(/[.!?\s]+$/, ''))
-    .replace(/ (called|named) (\p{Lu}[\p{L}’-]*\s?)+/u, '')
+    .replace(/ (called|named) \p{Lu}[\p{L}’-]*( \p{Lu}[\p{L}’-]*)*/u, '')
     .replace(/,? (aged? )?\d{1,4}([ -]years?[ -]old)?$/, '');
   return {
     ...(name && { name: name.slice(0, 20).trim() }),

@@ -4,13 +4,13 @@ import { writeDraft } from './writeDraft';
 
 test.each([
   [
-    'I want a grumpy vampire baker called Otto Grimm, 312 years old',
+    'I want a grumpy vampire baker called Otto Grimm who is 312 years old',
     {
       name: 'Otto Grimm',
       age: 312,
       gender: 'male',
       trade: 'Baker',
-      what: 'a grumpy vampire baker',
+      what: 'a grumpy vampire baker who is 312 years old',
     },
   ],
   [

@@ -146,7 +146,7 @@ export function CharacterFormFields({
 const styles = StyleSheet.create({
   fields: { gap: 24 },
   section: { flexDirection: 'row', alignItems: 'baseline', gap: 8, marginTop: 8 },
-  biography: { height: 100 },
+  biography: { height: 124 }, // all of it can be seen
   description: { height: 270 },
   long: { height: 120 },
 });

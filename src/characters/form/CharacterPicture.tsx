@@ -1,9 +1,6 @@
-import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import type { MediaProfile } from '@/core/records';
 import { colors } from '@/design/colors';
@@ -14,6 +11,7 @@ import { Typography } from '@/design/Typography';
 import { MyImageChangeFormWithModal } from '@/profiles/avatar/MyImageChangeFormWithModal';
 
 import { usePostCharacterImage } from '../CharacterApi';
+import { useGeneratedPicture } from './useGeneratedPicture';
 
 const SIZE = 120;
 
@@ -27,18 +25,7 @@ interface CharacterPictureProps {
 export function CharacterPicture({ picture, onChange, isMissing }: CharacterPictureProps) {
   const { t } = useTranslation();
   const upload = usePostCharacterImage();
-
-  const generate = {
-    label: t('character.create.generateAiImage'),
-    icon: <IcMagicOutline24 size={20} />,
-    onPress: () =>
-      router.push({ pathname: SCREENS.MEDIA_GENERATE, params: { entryPoint: 'character' } }),
-  };
-  const uploadOwn = {
-    label: t('character.create.uploadImage'),
-    icon: <IcUploadOutline24 size={20} />,
-    onPress: (pickAndUpload: () => Promise<void>) => pickAndUpload(),
-  };
+  const { generate } = useGeneratedPicture(onChange);
 
   return (
     <View style={styles.picture}>
@@ -48,7 +35,18 @@ export function CharacterPicture({ picture, onChange, isMissing }: CharacterPict
         noneProfileImage={Nobody}
         mutate={upload}
         onChangeProfileImage={({ id, url }) => onChange({ id, url, source: 'character_media' })}
-        labels={isBuilt(SCREENS.MEDIA_GENERATE) ? [generate, uploadOwn] : [uploadOwn]}
+        labels={[
+          {
+            label: t('character.create.generateAiImage'),
+            icon: <IcMagicOutline24 size={20} />,
+            onPress: generate,
+          },
+          {
+            label: t('character.create.uploadImage'),
+            icon: <IcUploadOutline24 size={20} />,
+            onPress: (pickAndUpload) => pickAndUpload(),
+          },
+        ]}
       />
       {isMissing && (
         <Typography variant="smallCaption" role="alert" color={colors.additional.negativeNoti}>
