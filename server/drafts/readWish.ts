@@ -74,7 +74,7 @@ function whatOf(sentence: string): string {
   if (isForeign(sentence)) return sentence;
   const about = uncapitalised(
     sentence.replace(
-      /^(?:(?:he|she|they|it|\p{Lu}[\p{L} ]*?) (?:is|are) |\p{Lu}[\p{L} ]*?(?:,| -|:) (?=an? ))/iu,
+      /^(?:(?:[Hh]e|[Ss]he|[Tt]hey|[Ii]t|\p{Lu}[\p{L} ]*?) (?:is|are) |\p{Lu}[\p{L} ]*?(?:,| -|:) (?=an? ))/u,
       '',
     ),
   );
@@ -123,7 +123,7 @@ export function readWish(description: string): Wish {
   const [opening = text] = sentences ?? [];
   const what = whatOf(opening.replace(/[.!?\s]+$/, ''))
     .replace(/ (called|named) \p{Lu}[\p{L}’-]*( \p{Lu}[\p{L}’-]*)*/u, '')
-    .replace(/,? (aged? )?\d{1,4}([ -]years?[ -]old)?$/, '');
+    .replace(/(, (aged? )?| aged? )\d{1,4}([ -]years?[ -]old)?$/, '');
   return {
     ...(name && { name: name.slice(0, 20).trim() }),
     gender: genderIn(text, name),

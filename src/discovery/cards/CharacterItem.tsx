@@ -6,7 +6,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Chat } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { type Screen, SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { Typography } from '@/design/Typography';
@@ -37,12 +36,9 @@ export function CharacterItem({
 }: CharacterItemProps) {
   const picture = data.chat_media.profiles[0]?.url;
   const { conversation_message_count = 0, favorite_count = 0 } = data.statistics ?? {};
-  const canOpen = isBuilt(SCREENS.WORLD_DETAIL);
 
   return (
     <Touchable
-      disabled={!canOpen}
-      accessibilityRole={canOpen ? 'button' : 'none'}
       activeOpacity={0.8}
       onPress={() =>
         router.push({ pathname: SCREENS.WORLD_DETAIL, params: { chatId: data.id, from } })

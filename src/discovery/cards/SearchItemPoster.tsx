@@ -42,13 +42,7 @@ export function SearchItemPoster({
         if (index === 0) setWidth?.(event.nativeEvent.layout.width);
       }}
     >
-      <Touchable
-        aria-label={data.name}
-        accessibilityRole={press ? 'button' : 'none'}
-        disabled={!press}
-        activeOpacity={0.8}
-        onPress={press}
-      >
+      <Touchable aria-label={data.name} activeOpacity={0.8} onPress={press}>
         <View style={styles.thumbnail}>
           <Thumbnail key={data.id} data={data} isViewable={isViewable} />
           <LinearGradient colors={shade} style={styles.shade} pointerEvents="none" />

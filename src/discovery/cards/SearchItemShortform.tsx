@@ -37,7 +37,7 @@ export function SearchItemShortform({
   const isAllowed = useTapDebounce();
   const press = propsHandlePress ? () => propsHandlePress(data) : card.handlePress;
   const openDetail = () => {
-    if (isAllowed()) press?.();
+    if (isAllowed()) press();
   };
 
   function openViewer() {
@@ -71,12 +71,7 @@ export function SearchItemShortform({
           onPress={openViewer}
           style={StyleSheet.absoluteFill}
         />
-        <Touchable
-          disabled={!press}
-          activeOpacity={0.8}
-          onPress={openDetail}
-          style={styles.information}
-        >
+        <Touchable activeOpacity={0.8} onPress={openDetail} style={styles.information}>
           <Information data={data} />
         </Touchable>
         {data.is_available_nsfw && (
@@ -92,7 +87,7 @@ export function SearchItemShortform({
           onPressMore={setIsModal && (() => setIsModal(data))}
         />
       </View>
-      <Touchable disabled={!press} activeOpacity={0.8} onPress={openDetail}>
+      <Touchable activeOpacity={0.8} onPress={openDetail}>
         <SearchItemStats
           conversationCount={data.statistics?.conversation_message_count ?? 0}
           favoritesCount={card.favoritesCount}

@@ -6,7 +6,6 @@ import { useChatFavoritesManager } from '@/chat/favorites/useChatFavoritesManage
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { type Screen, SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 
 import { shortestFirst } from './displayTags';
 
@@ -47,6 +46,6 @@ export function useSearchItem({ data, index, screen }: SearchItemOptions) {
     hasTags: sortTags.length > 0,
     favoritesCount: shownFavoriteCount(data, isFavorite),
     handlePressLike: toggleFavorite,
-    handlePress: isBuilt(SCREENS.WORLD_DETAIL) ? openWorld : undefined,
+    handlePress: openWorld,
   };
 }

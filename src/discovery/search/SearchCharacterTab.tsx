@@ -7,7 +7,6 @@ import { useGetPublicChats } from '@/chat/chatQueries';
 import type { Chat } from '@/chat/chatRecords';
 import { createEntries, type EntryStore, useEntry } from '@/core/entryStore';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { NotContent } from '@/design/controls/NotContent';
 import { BANNER_SLOT } from '@/discovery/banners/BannerApi';
 import { useSlotDelivery } from '@/discovery/banners/bannerQueries';
@@ -81,12 +80,11 @@ export function SearchCharacterTab({
     );
   }
   if (isFound && data && chats.length === 0) {
-    const canCreate = isBuilt(SCREENS.CREATE_CHARACTER);
     return (
       <NotContent
         title="No results found"
         content="Create your romance"
-        btnLabel={canCreate && 'Create a Character'}
+        btnLabel="Create a Character"
         onPress={() => router.push(SCREENS.CREATE_CHARACTER)}
       />
     );

@@ -12,7 +12,6 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { isChatShortformAbt } from '@/core/sync/AppApi';
 import { useAppSyncStatus } from '@/core/sync/syncQueries';
 import { colors } from '@/design/colors';
@@ -89,7 +88,7 @@ function Viewer({ chat, from }: { chat: Chat; from?: string }) {
         chat={chat}
         isPlaying={isFocused}
         isMutedFirst={false}
-        onPressInfo={isBuilt(SCREENS.WORLD_DETAIL) ? openWorld : undefined}
+        onPressInfo={openWorld}
         footer={(times) => (
           <ShortformViewerFooter
             {...times}

@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { useGetUserChats } from '@/chat/chatQueries';
 import { type Chat, ChatStatus } from '@/chat/chatRecords';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import type { CursorPageV2 } from '@/core/records';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -74,7 +73,6 @@ function ChatGrid(props: ChatGridProps) {
   const { t } = useTranslation();
   const isInView = useIsFocused();
   const chats = useMemo(() => chatRows(loaded, creatorProfile), [loaded, creatorProfile]);
-  const canOpen = isBuilt(SCREENS.WORLD_DETAIL);
 
   return (
     <AnimatedScrollList
@@ -126,7 +124,7 @@ function ChatGrid(props: ChatGridProps) {
           index={index}
           isViewable={isInView}
           screen={isCreator ? SCREENS.MY : SCREENS.CREATOR_DETAIL}
-          propsHandlePress={canOpen ? (chat) => openChat(chat, isCreator) : undefined}
+          propsHandlePress={(chat) => openChat(chat, isCreator)}
           setIsModal={onPressMore}
           style={styles.card}
         />

@@ -2,7 +2,6 @@ import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Radius20Button } from '@/design/controls/Radius20Button';
@@ -19,15 +18,13 @@ export function CreatorNotContent() {
       <Typography variant="heading3" align="center" style={styles.title}>
         {t('character.creator.makeYourOwnChat')}
       </Typography>
-      {isBuilt(SCREENS.CREATE_CHARACTER) && (
-        <Radius20Button
-          backgroundColor={colors.primary.pink}
-          onPress={() => router.push(SCREENS.CREATE_CHARACTER)}
-          style={styles.button}
-        >
-          {t('character.creator.createYourFirstChat')}
-        </Radius20Button>
-      )}
+      <Radius20Button
+        backgroundColor={colors.primary.pink}
+        onPress={() => router.push(SCREENS.CREATE_CHARACTER)}
+        style={styles.button}
+      >
+        {t('character.creator.createYourFirstChat')}
+      </Radius20Button>
     </View>
   );
 }

@@ -6,7 +6,6 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { resetRouter } from '@/core/navigation/resetRouter';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { isLandingToSearchAbt } from '@/core/sync/AppApi';
 import { useKnownAbts } from '@/core/sync/syncQueries';
 import { colors } from '@/design/colors';
@@ -56,9 +55,7 @@ export function AddFriend() {
           <DrawerBox
             labelList={[
               { label: 'Discover Friends', onPress: discover },
-              ...(isBuilt(SCREENS.CREATE_CHARACTER)
-                ? [{ label: 'Create Character', onPress: create }]
-                : []),
+              { label: 'Create Character', onPress: create },
             ]}
           />
         ),

@@ -9,7 +9,6 @@ import { useAuthMe } from '@/core/auth/authQueries';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { isInFront } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
@@ -89,19 +88,17 @@ export function FriendDetailTemplate({ chatId }: { chatId: string }) {
               <RoundAction label={t('friends.chat')} onPress={startChat}>
                 <IcConnectionOutline24 />
               </RoundAction>
-              {isBuilt(SCREENS.WORLD_DETAIL) && (
-                <RoundAction
-                  label={t('friends.profile')}
-                  onPress={() =>
-                    router.push({
-                      pathname: SCREENS.WORLD_DETAIL,
-                      params: { chatId: chat.id, from: entryPoint },
-                    })
-                  }
-                >
-                  <IcAccountOutline24 />
-                </RoundAction>
-              )}
+              <RoundAction
+                label={t('friends.profile')}
+                onPress={() =>
+                  router.push({
+                    pathname: SCREENS.WORLD_DETAIL,
+                    params: { chatId: chat.id, from: entryPoint },
+                  })
+                }
+              >
+                <IcAccountOutline24 />
+              </RoundAction>
             </View>
           </View>
         ),

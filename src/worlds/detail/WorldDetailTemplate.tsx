@@ -10,7 +10,6 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { isChatShortformAbt } from '@/core/sync/AppApi';
 import { useKnownAbts } from '@/core/sync/syncQueries';
 import { colors } from '@/design/colors';
@@ -192,7 +191,7 @@ function WorldMedia({ chat: { id, chat_media } }: { chat: Chat }) {
       posterUrl={posterUrl}
       profiles={chat_media.profiles}
       shortformVideoUrl={film && mediaUrl(film.url)}
-      onPressShortform={isBuilt(SCREENS.SHORTFORM_VIEWER) ? openFilm : undefined}
+      onPressShortform={openFilm}
     />
   );
 }

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { type Chat, ChatType } from '@/chat/chatRecords';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import { Touchable } from '@/design/controls/Touchable';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { IcMagicPenOutline24 } from '@/design/icons/magic';
@@ -26,7 +25,7 @@ export function WorldEditHeader({ chat: { id: chatId, type }, onClose }: WorldEd
         onPressBack={onClose}
         style={styles.title}
       />
-      {type === ChatType.MULTI && isBuilt(SCREENS.CHARACTER_GENERATE) && (
+      {type === ChatType.MULTI && (
         <GenerateButton
           onPress={() =>
             router.push({ pathname: SCREENS.CHARACTER_GENERATE, params: { chatId, type } })

@@ -10,7 +10,6 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
-import { isBuilt } from '@/core/navigation/unbuilt';
 import type { MediaProfile } from '@/core/records';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
@@ -66,12 +65,10 @@ export function WorldVisibilitySheet({
     });
     await closeSheet();
     if (!isNew) here.whenBack(() => router.back());
-    else if (isBuilt(SCREENS.CREATE_CHARACTER_DONE)) {
+    else {
       here.ifStill(() =>
         router.push({ pathname: SCREENS.CREATE_CHARACTER_DONE, params: { chatId } }),
       );
-    } else {
-      here.whenBack(() => router.replace({ pathname: SCREENS.WORLD_DETAIL, params: { chatId } }));
     }
   });
 
