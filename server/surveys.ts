@@ -22,9 +22,22 @@ const FORM = `<form method="post">${QUESTIONS.map(
       .join('')}</fieldset>`,
 ).join('')}<button>Send</button></form>`;
 
+/** Tells the app around it what has become of the form, as the service does. */
+const report = (response: unknown) => `<script>
+  const app = window.ReactNativeWebView ?? { postMessage: (text) => parent.postMessage(text, '*') };
+  const response = ${JSON.stringify(response).replaceAll('<', '\\u003c')};
+  app.postMessage(JSON.stringify({ type: 'tally.submit', response }));
+  app.postMessage(JSON.stringify({ type: 'tally.close' }));
+</script>`;
+
 /** Stands in for the outside form service, which tells our server who has answered. */
 export function surveyRoutes({ state, touch }: LocalServer) {
   return new Hono<ApiEnv>()
+    .get('/forms/:kind{r|embed}/:form', (c) => c.html(pageHtml('We would like to know', FORM)))
+    .post('/forms/:kind{r|embed}/:form', async (c) => {
+      const thanks = '<p>Every answer is read by somebody.</p>';
+      return c.html(pageHtml('Thank you!', thanks + report(await c.req.parseBody())));
+    })
     .get('/site/survey', (c) => c.html(pageHtml('Tell us how it is', FORM)))
     .post('/site/survey', (c) => {
       const { user_id = '', promotion_id = '' } = c.req.query();

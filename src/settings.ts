@@ -45,6 +45,20 @@ const raw = {
   REFERRAL_ABUSER_IDS: process.env.EXPO_PUBLIC_REFERRAL_ABUSER_IDS as unknown,
   REFUND_ABUSER_IDS: process.env.EXPO_PUBLIC_REFUND_ABUSER_IDS as unknown,
   COMMENT_ABUSER_IDS: process.env.EXPO_PUBLIC_COMMENT_ABUSER_IDS as unknown,
+  UPDATE_CHANNEL: process.env.EXPO_PUBLIC_UPDATE_CHANNEL as unknown,
+  APP_ENV: process.env.EXPO_PUBLIC_APP_ENV as unknown,
+  APP_VARIANT: process.env.EXPO_PUBLIC_APP_VARIANT as unknown,
+  BUILD_PROFILE: process.env.EXPO_PUBLIC_BUILD_PROFILE as unknown,
+  SENTRY_ORG: process.env.EXPO_PUBLIC_SENTRY_ORG as unknown,
+  SENTRY_PROJECT: process.env.EXPO_PUBLIC_SENTRY_PROJECT as unknown,
+  SENTRY_URL: process.env.EXPO_PUBLIC_SENTRY_URL as unknown,
+  FORMS_URL: process.env.EXPO_PUBLIC_FORMS_URL as unknown,
+  FEEDBACK_FORM: process.env.EXPO_PUBLIC_FEEDBACK_FORM as unknown,
+  FEEDBACK_USER_IDS: process.env.EXPO_PUBLIC_FEEDBACK_USER_IDS as unknown,
+  ARAB_LAUNCH_FORM: process.env.EXPO_PUBLIC_ARAB_LAUNCH_FORM as unknown,
+  ARAB_LAUNCH_USER_IDS: process.env.EXPO_PUBLIC_ARAB_LAUNCH_USER_IDS as unknown,
+  ARAB_LAUNCH_ARABIC_FORM: process.env.EXPO_PUBLIC_ARAB_LAUNCH_ARABIC_FORM as unknown,
+  ARAB_LAUNCH_ARABIC_USER_IDS: process.env.EXPO_PUBLIC_ARAB_LAUNCH_ARABIC_USER_IDS as unknown,
 };
 
 type Name = keyof typeof raw;
@@ -87,6 +101,10 @@ function flag(name: Name, whenAbsent: boolean): boolean {
 
 /** The product's web site; a build for phones may do without it. */
 const siteUrl = origin === undefined && text('SITE_URL') === '' ? '' : address('SITE_URL', '/site');
+
+/** The form service may be missing in a build for phones, too. */
+const formsUrl =
+  origin === undefined && text('FORMS_URL') === '' ? '' : address('FORMS_URL', '/forms');
 
 /** A page of the web site, unless a setting of its own names another. */
 function page(path: string, name?: Name): string {
@@ -178,6 +196,27 @@ export const settings = {
     referralCodeBlockedUsers: words('REFERRAL_ABUSER_IDS'),
     refundAbuseUsers: words('REFUND_ABUSER_IDS'),
     commentBlockedUsers: words('COMMENT_ABUSER_IDS'),
+  },
+  /** For the browser, where no service of updates tells it. */
+  updateChannel: text('UPDATE_CHANNEL'),
+  /** What the build was made for; only the lab shows it. */
+  build: {
+    APP_ENV: text('APP_ENV'),
+    APP_VARIANT: text('APP_VARIANT'),
+    BUILD_PROFILE: text('BUILD_PROFILE'),
+    SENTRY_ORG: text('SENTRY_ORG'),
+    SENTRY_PROJECT: text('SENTRY_PROJECT'),
+    SENTRY_URL: text('SENTRY_URL'),
+  },
+  /** The outside service that holds our surveys, with the code of each form and who is invited. */
+  surveys: {
+    baseUrl: formsUrl,
+    feedback: { form: text('FEEDBACK_FORM'), userIds: words('FEEDBACK_USER_IDS') },
+    arabLaunch: { form: text('ARAB_LAUNCH_FORM'), userIds: words('ARAB_LAUNCH_USER_IDS') },
+    arabLaunchInArabic: {
+      form: text('ARAB_LAUNCH_ARABIC_FORM'),
+      userIds: words('ARAB_LAUNCH_ARABIC_USER_IDS'),
+    },
   },
   /** Stands in the texts that ask people to write to us. */
   supportEmail: text('SUPPORT_EMAIL') || 'support@vantrel.example',

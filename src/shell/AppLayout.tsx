@@ -9,14 +9,18 @@ import { OverlayHost } from '@/design/sheets/Overlays';
 import { AppToast } from '@/design/toasts/AppToast';
 import { AppFrame } from '@/platform/appFrame';
 import { splash } from '@/platform/splash';
+import { updates } from '@/platform/updates';
 import { settings } from '@/settings';
 
 import { I18nProvider } from './I18nProvider';
-import { loadPages } from './later';
+import { later, loadPages } from './later';
 import { StartupSplash } from './StartupSplash';
 import { useForegroundWork } from './startUp/useForegroundWork';
 import { Updating } from './Updating';
 import { useUpdate } from './useUpdate';
+
+const isDevelopment = updates.channel === 'development';
+const Lab = later((pages) => pages.Lab);
 
 /** Holds the screens back until the update check and the animated splash are over. */
 export function AppLayout() {
@@ -47,6 +51,7 @@ export function AppLayout() {
               <Slot />
             </OverlayHost>
             <AppToast />
+            {isDevelopment && <Lab />}
           </View>
         </I18nProvider>
       </SafeAreaProvider>

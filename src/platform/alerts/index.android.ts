@@ -9,7 +9,9 @@ export const alerts: Alerts = {
         title,
         message,
         [
-          { text: cancel, style: 'cancel', onPress: () => answer(false) },
+          ...(cancel === undefined
+            ? []
+            : [{ text: cancel, style: 'cancel' as const, onPress: () => answer(false) }]),
           { text: confirm, onPress: () => answer(true) },
         ],
         { cancelable: false }, // a tap beside it would leave the question open for good

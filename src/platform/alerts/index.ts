@@ -4,7 +4,7 @@ import type { Alerts, Question } from './types';
 
 const STYLE = `
   dialog.alert { box-sizing: border-box; width: min(320px, 90vw); padding: 24px 24px 12px; border: 0;
-    border-radius: 28px; color: #1f1f1f; background: #f3f0f4; font: 14px/20px system-ui, sans-serif; }
+    border-radius: 28px; color: #1f1f1f; background: #f3f0f4; font: 14px/20px system-ui, 'Noto Sans KR Variable', sans-serif; }
   dialog.alert::backdrop { background: #0009; }
   dialog.alert h2 { margin: 0 0 12px; font-size: 20px; line-height: 26px; font-weight: 500; }
   dialog.alert p { margin: 0 0 16px; }
@@ -34,7 +34,11 @@ function show(question: Question, answer: (isConfirmed: boolean) => void): () =>
     element('style', STYLE),
     element('h2', question.title),
     element('p', question.message),
-    element('footer', button(question.cancel, false), button(question.confirm, true)),
+    element(
+      'footer',
+      ...(question.cancel === undefined ? [] : [button(question.cancel, false)]),
+      button(question.confirm, true),
+    ),
   );
   dialog.oncancel = () => answer(false);
   document.body.append(dialog);

@@ -1,7 +1,8 @@
 export interface Question {
   title: string;
   message: string;
-  cancel: string;
+  /** Without it there is nothing to decide. */
+  cancel?: string;
   confirm: string;
 }
 

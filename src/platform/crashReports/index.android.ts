@@ -41,4 +41,5 @@ export const crashReports: CrashReports = {
       return Promise.resolve();
     });
   },
+  crash: () => Sentry.nativeCrash(),
 };

@@ -7,4 +7,5 @@ export const crashReports: CrashReports = {
   wrapRoot: (root) => root,
   setUser: (userId) => recordCall('crashReports', 'setUser', userId),
   report: (message) => recordCall('crashReports', 'report', message),
+  crash: () => recordCall('crashReports', 'crash'),
 };

@@ -8,4 +8,6 @@ export interface CrashReports {
   setUser(userId: string | null): void;
   /** An error that was dealt with but that we want to count. */
   report(message: string): void;
+  /** Ends the app as a fault in its native part would, to see whether that is reported. */
+  crash(): void;
 }

@@ -50,7 +50,7 @@ export function TalkingPage({
       originWhitelist={['*']} // the payment providers' own pages open in it
       injectedJavaScript={PREPARE}
       onLoadEnd={onLoad}
-      onNavigationStateChange={({ url }) => onAddress(url)}
+      onNavigationStateChange={({ url }) => onAddress?.(url)}
       onMessage={({ nativeEvent: { data, url } }) =>
         onMessage({ text: data, origin: originOf(url) })
       }

@@ -39,9 +39,9 @@ export function TalkingPage({
       src={address}
       title={title}
       onLoad={({ currentTarget }) => {
-        onLoad();
+        onLoad?.();
         const shown = addressOf(currentTarget);
-        if (shown !== undefined) onAddress(shown);
+        if (shown !== undefined) onAddress?.(shown);
       }}
       style={{ flex: 1, border: 0 }}
     />

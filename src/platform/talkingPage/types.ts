@@ -17,8 +17,8 @@ export interface TalkingPageProps {
   address: string;
   /** For screen readers. */
   title: string;
-  onLoad: () => void;
+  onLoad?: () => void;
   onMessage: (message: PageMessage) => void;
   /** The page has moved; a browser tells it of our own pages only. */
-  onAddress: (address: string) => void;
+  onAddress?: (address: string) => void;
 }

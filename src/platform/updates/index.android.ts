@@ -3,6 +3,10 @@ import * as Updates from 'expo-updates';
 import type { Updates as UpdatesService } from './types';
 
 export const updates: UpdatesService = {
+  channel: Updates.channel,
+  runtimeVersion: Updates.runtimeVersion,
+  updateId: Updates.updateId,
+  isEmbeddedLaunch: Updates.isEmbeddedLaunch,
   isEnabled: Updates.isEnabled,
   async check() {
     return (await Updates.checkForUpdateAsync()).isAvailable;

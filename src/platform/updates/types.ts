@@ -1,5 +1,11 @@
 /** Over-the-air updates of the app's scripts. */
 export interface Updates {
+  /** Names the people whom this build is for; on "development" our own tools are shown. */
+  channel: string | null;
+  runtimeVersion: string | null;
+  updateId: string | null;
+  /** The scripts came with the installed package. */
+  isEmbeddedLaunch: boolean;
   isEnabled: boolean;
   /** Whether a newer update waits. */
   check(): Promise<boolean>;

@@ -10,6 +10,8 @@ import { quietly } from '@/core/quietly';
 import { colors } from '@/design/colors';
 import { shutdownChannelIO } from '@/engagement/customerChat/channelTalk';
 import { CustomerChat } from '@/engagement/customerChat/CustomerChat';
+import { ArabLaunchSurvey } from '@/engagement/survey/ArabLaunchSurvey';
+import { FeedbackSurvey } from '@/engagement/survey/FeedbackSurvey';
 import { crashReports } from '@/platform/crashReports';
 import { push } from '@/platform/push';
 import { useStorePurchases } from '@/wallet/purchases/useStorePurchases';
@@ -81,6 +83,8 @@ export function SignedInLayout() {
       <NoticeSheets />
       <ReferralNotice />
       <WelcomeOffer />
+      <FeedbackSurvey />
+      <ArabLaunchSurvey />
       <ShopNavigator />
       <ScreenShotNotification />
     </>
