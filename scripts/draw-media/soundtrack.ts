@@ -3,7 +3,7 @@ import { randomFrom } from '../../server/drawing/svg';
 export interface Tune {
   /** Frequencies in hertz; each chord lasts as long as the others. */
   chords: number[][];
-  air: 'waves' | 'hum' | 'street';
+  air: keyof typeof AIR;
 }
 
 const RATE = 48_000;
@@ -11,6 +11,7 @@ const AIR = {
   waves: { level: 0.05, smooth: 0.035, swells: 2 },
   hum: { level: 0.02, smooth: 0.01, swells: 1 },
   street: { level: 0.03, smooth: 0.015, swells: 1 },
+  leaves: { level: 0.03, smooth: 0.12, swells: 3 },
 };
 
 /** A soft pad with a few plucked notes over it, as a mono WAV file that loops without a click. */

@@ -8,11 +8,13 @@ export interface Motion {
   eyesOpen: number;
   /** Sideways, in head units. */
   sway: number;
+  /** How much further than in the picture the head is turned. */
+  turn: number;
 }
 
 const round2 = (value: number) => Math.round(value * 100) / 100;
 
-export const STILL: Motion = { eyesOpen: 1, sway: 0 };
+export const STILL: Motion = { eyesOpen: 1, sway: 0, turn: 0 };
 
 type Chance = { [Part in keyof Face]: readonly Face[Part][] };
 

@@ -45,17 +45,22 @@ const CALM = 540;
 /** Scenes are lower than the frame: they stand on its foot, and the shade lies above them. */
 const SCALE = 1.125;
 
+/** Where in their loop scenes stand still. */
+const STILL_TIME = 0.35;
+
 export interface Moment {
+  /** From 0, which looks like the picture, to 1, which is where it began. */
   time: number;
   motions: Motion[];
 }
 
 /** The whole picture as SVG; without a moment it stands still. */
 export function draw(picture: Picture, seed: string, moment?: Moment): string {
-  const time = moment?.time ?? 0.35;
+  const film = moment?.time ?? 0;
+  const time = (STILL_TIME + film) % 1;
   const style = STYLES[picture.style ?? 'house'];
   const { tint, ...scene } = litBy(SCENES[picture.scene](randomFrom(seed), time), picture.daylight);
-  const drift = moment ? Math.sin(time * 2 * Math.PI) : 0;
+  const drift = Math.sin(film * 2 * Math.PI);
   const places = PLACES[picture.people.length] ?? [];
   const people = picture.people.map((look, index) => {
     const { x, y, size } = places[index] ?? { x: 360, y: 600, size: 1 };
@@ -63,7 +68,9 @@ export function draw(picture: Picture, seed: string, moment?: Moment): string {
     const alone = picture.people.length === 1;
     const inward = alone ? (picture.turn ?? 0) : x < 340 ? 0.7 : x > 380 ? -0.7 : 0;
     const tilt = alone ? (picture.tilt ?? 0) : (index % 2 ? 3 : -3) * (1 + index * 0.2);
-    return `<g transform="translate(${x + drift * 2.5},${y}) scale(${zoom})">${figure({ ...look, eyeSize: style.eyeSize }, `p${index}`, scene.light, moment?.motions[index] ?? STILL, tilt, inward)}</g>`;
+    const motion = moment?.motions[index] ?? STILL;
+    const turn = Math.max(-1, Math.min(1, inward + motion.turn));
+    return `<g transform="translate(${x + drift * 2.5},${y}) scale(${zoom})">${figure({ ...look, eyeSize: style.eyeSize }, `p${index}`, scene.light, motion, tilt, turn)}</g>`;
   });
   const filters = picture.people.map((_, index) => lightFilters(scene.light, `p${index}`)).join('');
   // Filters change no outline, and drawing them twice takes twice as long.

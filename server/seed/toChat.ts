@@ -12,7 +12,15 @@ import { worldPictures } from './pictures/worlds';
 import { sketchPictures } from './sketches';
 import type { SeedCharacter, SeedChat } from './seedRecords';
 
-const FILMED = new Set(['lucien-marrow', 'maren-voss', 'orla-seven']);
+const WITH_POSTER = ['lucien-marrow', 'maren-voss', 'orla-seven'];
+const FILMED = new Set([
+  ...WITH_POSTER,
+  'jiho-baek',
+  'sethrax',
+  'malachar',
+  'wren-ashdown',
+  'june-okonjo',
+]);
 const SUBTITLE_LANGUAGES = ['en', 'es'];
 
 function mediaOf(chatId: string): ChatMedia {
@@ -32,7 +40,7 @@ function mediaOf(chatId: string): ChatMedia {
   return {
     profiles,
     promos: [{ type: 'video', url: `${folder}/promo.webm`, subtitles }],
-    posters: [{ url: `${folder}/poster.webp` }],
+    ...(WITH_POSTER.includes(chatId) && { posters: [{ url: `${folder}/poster.webp` }] }),
   };
 }
 
