@@ -6,6 +6,8 @@ import Animated from 'react-native-reanimated';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
 import { Radius100Button } from '@/design/controls/Radius100Button';
+import type { Size } from '@/design/frames/useMeasuredSize';
+import { faceFocus } from '@/discovery/media/faceFocus';
 import { Media } from '@/discovery/media/Media';
 
 import { CardActions } from './CardActions';
@@ -16,6 +18,10 @@ import { ProfileBubble } from './ProfileBubble';
 
 /** The first message gets what room the face leaves: two lines on a small phone, six on a tall one. */
 const introLines = (height: number) => Math.max(2, Math.floor((height - 350) / 85));
+/** On a small phone the texts move together. */
+const isLow = ({ height }: Size) => height < 650;
+/** The height of the texts and the button. */
+const coveredBy = (size: Size) => (isLow(size) ? 224 : 264) + introLines(size.height) * 18;
 
 const scrim = ['rgba(15, 15, 15, 0)', 'rgba(15, 15, 15, 0.55)', 'rgba(15, 15, 15, 0.9)'] as const;
 
@@ -35,12 +41,13 @@ export function ConversationCardPoster({
       <Media
         chatMedia={{ profiles: profile ? [profile] : [] }}
         isViewable={isRender && isFocused && !item._loopId}
+        focus={faceFocus(size, coveredBy(size))}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient colors={scrim} style={styles.scrim} pointerEvents="none" />
-      <View style={styles.content}>
+      <View style={[styles.content, isLow(size) && styles.lowContent]}>
         <View style={styles.row}>
-          <View style={styles.bubbles}>
+          <View style={[styles.bubbles, isLow(size) && styles.lowBubbles]}>
             {isRender && (
               <>
                 <Animated.View style={rise}>
@@ -48,14 +55,14 @@ export function ConversationCardPoster({
                     item={item}
                     from={SCREENS.EXPLORE}
                     isStaticCount
-                    style={styles.profile}
+                    style={[styles.profile, isLow(size) && styles.lowProfile]}
                   />
                 </Animated.View>
                 <Animated.View style={[rise, later]}>
                   <IntroBubble
                     text={item.messages?.[0]?.content ?? item.intro}
                     maxLines={introLines(size.height)}
-                    style={styles.intro}
+                    style={[styles.intro, isLow(size) && styles.lowIntro]}
                   />
                 </Animated.View>
               </>
@@ -99,6 +106,10 @@ const styles = StyleSheet.create({
   // The picture shines through; the scrim keeps the texts legible.
   profile: { backgroundColor: 'rgba(0, 0, 0, 0.45)' },
   intro: { backgroundColor: 'rgba(63, 63, 63, 0.6)' },
+  lowContent: { gap: 8, paddingBottom: 10 },
+  lowBubbles: { gap: 6 },
+  lowProfile: { gap: 4, paddingVertical: 10, paddingHorizontal: 12 },
+  lowIntro: { paddingVertical: 8, paddingHorizontal: 12 },
   actions: { width: 60, alignItems: 'center', gap: 12, paddingBottom: 4 },
   start: { marginHorizontal: 16 },
 });

@@ -7,6 +7,7 @@ import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { IcImageFill24 } from '@/design/icons/image';
 
 import { getPosterUrl, getShortformVideo, MediaType } from './chatMedia';
+import type { FaceFocus } from './faceFocus';
 import { MediaCarousel } from './MediaCarousel';
 import { Picture } from './Picture';
 import { VideoPlayer } from './VideoPlayer';
@@ -22,6 +23,8 @@ interface MediaProps {
   previewLoop?: boolean;
   hidePagination?: boolean;
   disableSwipe?: boolean;
+  /** For a picture that stands alone. */
+  focus?: FaceFocus;
 }
 
 /** A chat's pictures or its video, as large as the view. */
@@ -42,6 +45,7 @@ function SizedMedia({
   previewLoop = false,
   hidePagination = false,
   disableSwipe = false,
+  focus,
 }: Omit<MediaProps, 'style'> & { size: Size }) {
   const profiles = chatMedia?.profiles;
   const [first, second] = profiles ?? [];
@@ -75,7 +79,7 @@ function SizedMedia({
       />
     );
   }
-  if (first && !second) return <Picture url={mediaUrl(first.url, size)} />;
+  if (first && !second) return <Picture url={mediaUrl(first.url, size)} focus={focus} />;
   return (
     <MediaCarousel
       urls={profiles?.map(({ url }) => mediaUrl(url, size)) ?? []}

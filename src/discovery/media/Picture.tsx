@@ -4,6 +4,8 @@ import { StyleSheet } from 'react-native';
 
 import { Skeleton } from '@/design/images/Skeleton';
 
+import type { FaceFocus } from './faceFocus';
+
 /** Characters are drawn for tall cards, with room above their heads. */
 const FACE = { top: '36%', left: '50%' } as const;
 
@@ -11,7 +13,7 @@ const FACE = { top: '36%', left: '50%' } as const;
  * Fills its box with a picture; one that was fetched before is there at once. A tall box cuts off
  * the foot, a low one shows the face.
  */
-export function Picture({ url }: { url: string }) {
+export function Picture({ url, focus }: { url: string; focus?: FaceFocus }) {
   const [settledUrl, setSettledUrl] = useState<string>();
   const [isTall, setTall] = useState(true);
   const settle = () => setSettledUrl(url);
@@ -23,7 +25,7 @@ export function Picture({ url }: { url: string }) {
         source={url}
         alt=""
         contentFit="cover"
-        contentPosition={isTall ? 'top' : FACE}
+        contentPosition={isTall ? { top: focus?.top ?? '0%', left: '50%' } : FACE}
         onLayout={({ nativeEvent: { layout } }) => setTall(layout.height > layout.width * 1.6)}
         style={StyleSheet.absoluteFill}
         onLoad={settle}

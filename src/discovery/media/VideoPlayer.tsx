@@ -6,6 +6,7 @@ import { useAppState } from '@/core/device/appState';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { Video } from '@/platform/video';
 
+import type { FaceFocus } from './faceFocus';
 import { Picture } from './Picture';
 
 const PREVIEW_LENGTH = 3000;
@@ -28,6 +29,7 @@ interface VideoPlayerProps extends PlaybackOptions {
   style?: StyleProp<ViewStyle>;
   /** The player exists only while this is on, and starts from the beginning each time. */
   isViewable: boolean;
+  focus?: FaceFocus;
 }
 
 export function VideoPlayer({
@@ -36,6 +38,7 @@ export function VideoPlayer({
   posterUrl,
   style,
   isViewable,
+  focus,
   ...options
 }: VideoPlayerProps) {
   const path = chatMedia?.profiles[0]?.url;
@@ -44,8 +47,12 @@ export function VideoPlayer({
 
   return (
     <View style={[styles.box, style]}>
-      {still && <Picture url={still} />}
-      {isViewable && url && <Playback key={url} url={url} {...options} />}
+      {still && <Picture url={still} focus={focus} />}
+      {isViewable && url && (
+        <View style={[StyleSheet.absoluteFill, focus && { bottom: -focus.below }]}>
+          <Playback key={url} url={url} {...options} />
+        </View>
+      )}
     </View>
   );
 }

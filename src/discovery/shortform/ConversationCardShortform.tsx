@@ -4,10 +4,14 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import type { CardProps } from '@/discovery/explore/cardProps';
 import { cardPictureUrl, ChatCardType } from '@/discovery/explore/cardType';
+import { faceFocus } from '@/discovery/media/faceFocus';
 import { useIsSoundAllowed } from '@/platform/video';
 
 import { ShortformProgressBar } from './ShortformProgressBar';
 import { ShortformStage } from './ShortformStage';
+
+/** The height of what lies over the film's foot, subtitles included. */
+const TEXTS = 250;
 
 /** A card of the explore feed that plays the chat's short video. */
 export function ConversationCardShortform({
@@ -27,6 +31,7 @@ export function ConversationCardShortform({
       // At the feed's end the first card plays already, out of sight, until it takes over.
       isPlaying={isRender && isFocused && !item._loopId}
       isMutedFirst={!isSoundAllowed}
+      focus={faceFocus(size, TEXTS)}
       posterUrl={cardPictureUrl(ChatCardType.SHORTFORM, item.chat_media, size)}
       footer={(times) => (
         <>

@@ -8,6 +8,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import type { CardActionsProps } from '@/discovery/explore/CardActions';
 import { getShortformVideo, MediaType } from '@/discovery/media/chatMedia';
+import type { FaceFocus } from '@/discovery/media/faceFocus';
 import { VideoPlayer } from '@/discovery/media/VideoPlayer';
 import { useSubtitle } from '@/discovery/subtitles/useSubtitle';
 
@@ -32,6 +33,7 @@ interface ShortformStageProps extends CardActionsProps {
   isMutedFirst: boolean;
   /** Shown until the video is there. */
   posterUrl?: string;
+  focus?: FaceFocus;
   onPressInfo?: () => void;
   /** What stands below the texts. */
   footer: (times: PlayTimes) => ReactNode;
@@ -44,6 +46,7 @@ export function ShortformStage({
   isPlaying,
   isMutedFirst,
   posterUrl,
+  focus,
   onPressInfo,
   footer,
   bottomOffset,
@@ -75,6 +78,7 @@ export function ShortformStage({
         <VideoPlayer
           videoUrl={videoUrl}
           posterUrl={posterUrl}
+          focus={focus}
           isViewable={isPlaying}
           muted={muted}
           onCurrentTimeMs={setCurrentTimeMs}
