@@ -14,12 +14,15 @@ interface WorldBubbleProps {
   text: string;
   /** A path of the media server. */
   avatar?: string;
+  /** The text only hints at what could stand here. */
+  isHint?: boolean;
   /** Stands behind the text. */
   children?: ReactNode;
 }
 
 /** How a world's first message will look. */
-export function WorldBubble({ text, avatar, children }: WorldBubbleProps) {
+export function WorldBubble({ text, avatar, isHint, children }: WorldBubbleProps) {
+  const speech = isHint ? colors.white[20] : colors.white[80];
   return (
     <View style={styles.row}>
       {avatar ? (
@@ -36,7 +39,7 @@ export function WorldBubble({ text, avatar, children }: WorldBubbleProps) {
             <Typography
               key={index}
               variant="chat"
-              color={segment.type === 'star' ? colors.white[40] : colors.white[80]}
+              color={segment.type === 'star' ? colors.white[40] : speech}
             >
               {segment.text}
             </Typography>

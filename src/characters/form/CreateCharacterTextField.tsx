@@ -1,6 +1,8 @@
+import type { Ref } from 'react';
 import {
   type StyleProp,
   StyleSheet,
+  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -67,6 +69,7 @@ interface CreateCharacterTextFieldProps<T> extends Pick<
   onBlur?: (key: TextKey<T>) => void;
   /** Of the box around the text. */
   inputStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<TextInput>;
 }
 
 /** A text of a record, with its title and what is wrong with it. */

@@ -154,7 +154,11 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
               aria-label={`${t('world.form.firstMessage')}: ${texts.firstChat}`}
               onPress={() => edit('firstChat')}
             >
-              <WorldBubble avatar={picture} text={texts.firstChat || placeholderOf('firstChat')}>
+              <WorldBubble
+                avatar={picture}
+                text={texts.firstChat || placeholderOf('firstChat')}
+                isHint={texts.firstChat === ''}
+              >
                 <IcEditOutline24 size={16} color={colors.white[60]} />
               </WorldBubble>
             </Touchable>

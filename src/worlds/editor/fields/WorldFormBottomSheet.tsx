@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, type TextInputProps, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 
 import { CreateCharacterTextField } from '@/characters/form/CreateCharacterTextField';
 import { toggleActionMarkers } from '@/chat/composer/actionMarkers';
@@ -31,6 +31,7 @@ export function WorldFormBottomSheet({
   const { t } = useTranslation();
   const { title, description, required, ...rule } = WORLD_FORM_LABELS[field];
   const height = 'height' in rule ? rule.height : undefined;
+  const input = useRef<TextInput>(null);
   const [text, setText] = useState(initialValue);
   // Steers the cursor once; then it is the author's.
   const [selection, setSelection] = useState<TextInputProps['selection']>({
@@ -41,12 +42,17 @@ export function WorldFormBottomSheet({
   function narrate() {
     const marked = toggleActionMarkers(text);
     setText(marked.text);
-    requestAnimationFrame(() => setSelection({ start: marked.cursor, end: marked.cursor }));
+    // By then the field holds the new text.
+    requestAnimationFrame(() => {
+      input.current?.focus();
+      setSelection({ start: marked.cursor, end: marked.cursor });
+    });
   }
 
   return (
     <View style={styles.sheet}>
       <CreateCharacterTextField
+        ref={input}
         valueKey="text"
         value={{ text }}
         onChangeText={(change) => setText(change.text ?? '')}
