@@ -64,12 +64,11 @@ export function WorldVisibilitySheet({
       properties: { chatType },
     });
     await closeSheet();
-    if (!isNew) here.whenBack(() => router.back());
-    else {
+    if (isNew) {
       here.ifStill(() =>
         router.push({ pathname: SCREENS.CREATE_CHARACTER_DONE, params: { chatId } }),
       );
-    }
+    } else here.whenBack(() => router.back());
   });
 
   return (

@@ -13,6 +13,7 @@ import { Radius100Button } from '@/design/controls/Radius100Button';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { IcImageOutline24 } from '@/design/icons/image';
+import { IcMagicOutline24 } from '@/design/icons/magic';
 import { IcUploadOutline24 } from '@/design/icons/upload';
 import { DrawerBox } from '@/design/modals/DrawerBox';
 import { useModalV2 } from '@/design/modals/useModalV2';
@@ -23,6 +24,7 @@ import { useImageChange } from '@/profiles/avatar/useImageChange';
 import { DraftBottomSheet } from '../DraftBottomSheet';
 import { useEditedImages } from '../worldImages';
 import { SelectCharacterImage } from './SelectCharacterImage';
+import { useGeneratedImages } from './useGeneratedImages';
 import { WorldImageSelector } from './WorldImageSelector';
 
 const MAX_IMAGES = 4;
@@ -49,6 +51,7 @@ export function WorldMediaEditPage() {
     (image) => add([{ ...image, source: 'chat_media' }]),
     usePostChatImage(),
   );
+  const { generate } = useGeneratedImages(add);
   const sources = useModalV2({
     style: styles.backdrop,
     childrenStyle: [styles.menu, { marginBottom: bottom }],
@@ -115,6 +118,14 @@ export function WorldMediaEditPage() {
                 onPress: () => {
                   sources.setIsModal(false);
                   characters.openSheet();
+                },
+              },
+              {
+                label: t('media.generateAIImage'),
+                icons: <IcMagicOutline24 />,
+                onPress: () => {
+                  sources.setIsModal(false);
+                  generate();
                 },
               },
               {
