@@ -85,13 +85,3 @@ export function updateUserLanguage(language: string): Promise<void> {
     }
   });
 }
-
-export function initChannelIOPushToken(token: string): Promise<void> {
-  return quietly('ChannelIO push token failed:', () => customerChat.setPushToken(token));
-}
-
-/** Every push passes here: the service takes its own. */
-export async function handleChannelIOPush(data?: Record<string, unknown>): Promise<void> {
-  if (!data) return;
-  await quietly('ChannelIO push handling failed:', () => customerChat.receivePush(data));
-}

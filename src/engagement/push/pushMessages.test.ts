@@ -1,5 +1,6 @@
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { hideToast, showToast } from '@/design/toasts/toast';
+import { customerChat } from '@/platform/customerChat';
 import { links } from '@/platform/links';
 import { localPlatform } from '@/platform/localPlatform';
 import { messaging } from '@/platform/messaging';
@@ -12,6 +13,7 @@ jest.mock('@/design/toasts/toast');
 const open = jest.spyOn(links, 'open');
 const logEvent = jest.spyOn(StatisticsFactory.getInstance(), 'logEvent');
 const initial = jest.spyOn(messaging, 'initial');
+const offerToSupport = jest.spyOn(customerChat, 'receivePush');
 const banner = jest.mocked(showToast);
 
 const settle = () => jest.advanceTimersByTimeAsync(0);
@@ -40,6 +42,7 @@ test.each([
   const shown = banner.mock.calls.map(([{ text1, text2 }]) => [text1, text2]);
   expect(shown).toEqual(texts ? [texts] : []);
   expect(logEvent.mock.calls).toEqual([[{ event: 'push_received' }]]);
+  expect(offerToSupport.mock.calls).toEqual(data ? [[data]] : []);
 });
 
 test('a tap on the banner opens its link and hides it, also when the link cannot be opened', async () => {

@@ -3,6 +3,7 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { openLink } from '@/core/links/openLink';
 import { quietly } from '@/core/quietly';
 import { hideToast, showToast } from '@/design/toasts/toast';
+import { handleChannelIOPush } from '@/engagement/customerChat/channelPush';
 import { refreshNotifications } from '@/engagement/notificationBox/refreshNotifications';
 import { messaging } from '@/platform/messaging';
 import type { PushMessageData } from '@/platform/messaging/types';
@@ -46,6 +47,7 @@ function handleMessage(data: PushMessageData | undefined): void {
   } else if (data) {
     showForegroundNotification(data);
   }
+  void handleChannelIOPush(data);
   refreshNotifications();
   StatisticsFactory.getInstance().logEvent({ event: STATISTICS_EVENTS.PUSH_RECEIVED });
 }
@@ -55,6 +57,7 @@ function handleOpened(data: PushMessageData | undefined, initial: boolean): void
     event: STATISTICS_EVENTS.PUSH_OPENED,
     properties: { initial },
   });
+  void handleChannelIOPush(data);
   const link = getStringValue(data?.link);
   if (!link) return;
   const open = () => openLink(link).catch(() => undefined);

@@ -1,6 +1,5 @@
 import { onLocalEvent, recordCall } from '@/platform/localPlatform';
 
-import { openSupportWindow } from './supportWindow';
 import type { ChatMember, CustomerChat } from './types';
 
 let member: ChatMember | undefined;
@@ -24,7 +23,9 @@ export const customerChat: CustomerChat = {
   },
   open(workflowId) {
     recordCall('customerChat', 'open', workflowId);
-    if (member) openSupportWindow({ ...member, tags: [...tags], workflowId });
+    if (!member) return;
+    const talk = { ...member, tags: [...tags], workflowId };
+    void import('./supportWindow').then(({ openSupportWindow }) => openSupportWindow(talk));
   },
   async setLanguage(language) {
     recordCall('customerChat', 'setLanguage', language);

@@ -20,7 +20,7 @@ export interface CustomerChat {
   /** Under which the service reaches this device. */
   setPushToken(token: string): void;
   /** Takes a push that is the service's own; leaves all others alone. */
-  receivePush(data: Record<string, unknown>): Promise<void>;
+  receivePush(data: Readonly<Record<string, unknown>>): Promise<void>;
   /** Opens the talk of a push that was tapped before the user was signed in. */
   openStoredPush(): Promise<void>;
 }

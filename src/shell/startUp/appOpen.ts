@@ -6,6 +6,7 @@ import { getDeviceId } from '@/core/device/deviceId';
 import { syncBrazePushToken } from '@/core/device/messagingToken';
 import { geoApi, refreshLocation } from '@/core/network/geoApi';
 import { logFailure } from '@/core/network/logFailure';
+import { initChannelIOPushToken } from '@/engagement/customerChat/channelPush';
 import { clock } from '@/platform/clock';
 
 export async function storeRegion(): Promise<void> {
@@ -36,6 +37,7 @@ export async function postDeviceAndAppOpen(): Promise<void> {
       properties: { device_id },
     });
     await postAppOpenEvent();
+    void initChannelIOPushToken();
     await syncBrazePushToken();
   } catch {
     // The app is just as usable without it.
