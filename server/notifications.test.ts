@@ -22,6 +22,7 @@ test('the past holds news of each kind, in pages, and every link leads to someth
     const place = {
       'world-detail': `/api/chats/${url.searchParams.get('chatId')}`,
       creator: `/api/creators/${url.searchParams.get('handle')}`,
+      story: `/api/conversation-stories/${url.searchParams.get('storyId')}`,
     }[url.host];
     expect((await app.request(place ?? url.pathname, { headers })).status).toBe(200);
     for (const { image_url } of images ?? []) {
@@ -31,7 +32,7 @@ test('the past holds news of each kind, in pages, and every link leads to someth
   const typesOf = async (tab: string) => [
     ...new Set((await page(`type=${tab}`)).items.map(({ type }: Notification) => type)),
   ];
-  expect(await typesOf('like')).toEqual(['comment_like', 'chat_favorite']);
+  expect(await typesOf('like')).toEqual(['comment_like', 'chat_favorite', 'story_favorite']);
   expect(await typesOf('comment')).toEqual(['comment_reply', 'comment']);
   expect(await typesOf('follow')).toEqual(['following_content', 'follow']);
 

@@ -21,9 +21,9 @@ import type { LocalServer } from './server';
 
 /** The types behind each tab of the box. */
 const TABS: Readonly<Record<string, readonly string[]>> = {
-  like: ['chat_favorite', 'comment_like'],
+  like: ['chat_favorite', 'comment_like', 'story_favorite'],
   comment: ['comment', 'comment_reply'],
-  follow: ['follow', 'following_content'],
+  follow: ['follow', 'following_content', 'following_story'],
 };
 
 const STILL_NEW = 24;

@@ -7,7 +7,7 @@ import { addComment, type CommentRow } from './commentStore';
 import { followersOf } from './creatorCatalogue';
 import { rowOf } from './json';
 import { hasMark, setMark } from './marks';
-import { tell } from './notificationStore';
+import { tell, tellFollowers } from './notificationStore';
 import type { Random } from './random';
 import { declareSlice, type State } from './state';
 
@@ -87,9 +87,7 @@ export function expectFollower(state: State, random: Random, userId: string, by:
 export function announceChat(state: State, random: Random, chat: Chat): void {
   if (!chat.is_public) return;
   const { id: target_id, user_id: to } = chat;
-  for (const id of Object.keys(state.users)) {
-    if (hasMark(state.follows, id, to)) tell(state, 'following_content', { by: to, to: id, chat });
-  }
+  tellFollowers(state, 'following_content', { by: to, chat });
   const passersBy = Object.keys(state.creators);
   for (const minutes of [1, 4, 15]) {
     const by = pick(passersBy, random);

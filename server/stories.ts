@@ -26,6 +26,7 @@ import { requireCreator } from './creatorCatalogue';
 import type { JsonRecord } from './json';
 import { payKeps } from './ledger';
 import { marksOf, setMark } from './marks';
+import { tell, tellFollowers } from './notificationStore';
 import { addToPast } from './past';
 import { publishPastStories } from './seed/stories/pastStories';
 import type { LocalServer } from './server';
@@ -93,7 +94,7 @@ export function storyRoutes({ state }: LocalServer) {
       const messages = chosen.map((message, index) => ({ ...message, id: `${id}-${index + 1}` }));
       const highlight = messages.find(({ seq }) => String(seq) === body.highlight_message_seq);
       if (!highlight) badRequest('The highlight is one of the messages.');
-      state.stories[id] = {
+      const story: StoryRow = {
         id,
         user_id: conversation.user_id,
         chat_id: conversation.chat_id,
@@ -108,6 +109,8 @@ export function storyRoutes({ state }: LocalServer) {
         likes: 0,
         created_at: timestamp(state),
       };
+      state.stories[id] = story;
+      tellFollowers(state, 'following_story', { by: story.user_id, story });
       return sendItem(c, { id });
     })
     .get('/conversation-stories/:storyId', (c) =>
@@ -158,7 +161,9 @@ export function storyRoutes({ state }: LocalServer) {
     .post('/user/favorite-conversation-stories', async (c) => {
       const user = requireUser(c);
       const storyId = textField(await bodyOf(c), 'conversation_story_id', 100);
-      setMark(state, 'story_favorites', user.id, requireStory(state, user, storyId).id, true);
+      const story = requireStory(state, user, storyId);
+      setMark(state, 'story_favorites', user.id, story.id, true);
+      tell(state, 'story_favorite', { by: user.id, to: story.user_id, story, once: story.id });
       return sendSuccess(c);
     })
     .delete('/user/favorite-conversation-stories/:storyId', (c) => {

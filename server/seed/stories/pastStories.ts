@@ -1,5 +1,6 @@
 import { messagesOf } from '../../conversationStore';
 import { setMark } from '../../marks';
+import { tell } from '../../notificationStore';
 import type { Past } from '../../past';
 
 const liked = ['dragons-take-honey', 'the-middle-shelf', 'forty-minutes-on-warm'];
@@ -13,6 +14,7 @@ const published = [
     last: '*She’s extremely interested in the teapot.*',
     best: 'She’d saved me a seat',
     daysAgo: 61,
+    liker: 'miraloves',
   },
   {
     id: 'kit-two-sugars',
@@ -21,6 +23,7 @@ const published = [
     last: '"One," *says Maren.* "Two. Three."',
     best: '"It’s terrible tea."',
     daysAgo: 88,
+    liker: 'zola',
   },
 ];
 
@@ -29,12 +32,12 @@ export function publishPastStories({ state, user, ago }: Past): void {
   const said = messagesOf(state, 'kit-maren-voss').filter(({ type }) => type === 'conversation');
   const placeOf = (words: string) => said.findIndex(({ content }) => content.startsWith(words));
 
-  for (const { id, title, first, last, best, daysAgo } of published) {
+  for (const { id, title, first, last, best, daysAgo, liker } of published) {
     const messages = said
       .slice(placeOf(first), placeOf(last) + 1)
       .map((message, index) => ({ ...message, id: `${id}-${index + 1}` }));
     const highlight = messages.find(({ content }) => content.startsWith(best));
-    state.stories[id] = {
+    const story = {
       id,
       user_id: user.id,
       chat_id: 'maren-voss',
@@ -49,6 +52,11 @@ export function publishPastStories({ state, user, ago }: Past): void {
       likes: daysAgo,
       created_at: ago(daysAgo * 24),
     };
+    state.stories[id] = story;
+    const by = `user-${liker}`;
+    setMark(state, 'story_favorites', by, id, true);
+    const created_at = ago(daysAgo * 24 - 2);
+    tell(state, 'story_favorite', { by, to: user.id, story, created_at, is_read: true });
   }
   for (const storyId of liked) setMark(state, 'story_favorites', user.id, storyId, true);
 }
