@@ -21,7 +21,7 @@ test('the bell leads to what others did; it is read once looked at, and opens wh
   await page.getByRole('tab', { name: 'Follow' }).click();
   await expect(page.getByText('New today')).not.toBeInViewport();
   await page.getByRole('button', { name: /^Northbound started/ }).click();
-  await expect(page.getByText('@northbound')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Northbound' })).toBeVisible();
   const isRead = () =>
     Object.values(server.state.notifications).map((row) => row.user_id === userId && row.is_read);
   expect(isRead()).toEqual([false, false]);
@@ -80,9 +80,9 @@ test('a message is shown over any screen, and its link followed, also when it st
     globalThis.localPlatform?.emit('push', 'message', message);
   });
   await banner.click();
-  await expect(page.getByText('@mossgarden')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Moss' })).toBeVisible();
   await expect(banner).toBeHidden();
 
   await page.goto(`/?push=${encodeURIComponent('vantrelapp://creator?handle=northbound')}`);
-  await expect(page.getByText('@northbound')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Northbound' })).toBeVisible();
 });
