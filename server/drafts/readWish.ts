@@ -51,6 +51,9 @@ const NAMED = new RegExp(
   `\\b(?:named|called|(?:name is|name's|name:)) ((?:\\p{Lu}${WORD}\\s?){1,3})|^(\\p{Lu}${WORD}(?: \\p{Lu}${WORD}){0,2})(?: is |, | - |: )`,
   'u',
 );
+/** "my neighbour Hana who…" */
+const BESIDE =
+  /^(?:an?|the|my) (?:[\p{Ll}'-]+,? ){1,5}(?<!\b(?:from|in|of|at|near|to|the|like|by|on) )(\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)(?= who| with| that|[,.]|$)/u;
 const NO_NAME =
   /^(A|An|The|My|He|She|They|It|Someone|Somebody|This|Very|Just|Your|Think|Cold|Shy)\b/;
 
@@ -114,7 +117,8 @@ export function readWish(description: string): Wish {
     .replace(/\b(dr|mr|mrs|ms|prof|st)\. /gi, '$1 ')
     .replaceAll("'", '’');
   const [, named, first] = NAMED.exec(text.replaceAll('’', "'")) ?? [];
-  const name = (named ?? (first && !NO_NAME.test(first) ? first : undefined))?.trim();
+  const [, beside] = BESIDE.exec(uncapitalised(text.replace(REQUEST, ''))) ?? [];
+  const name = (named ?? (first && !NO_NAME.test(first) ? first : beside))?.trim();
   const age = /\b(\d{1,4})[ -]?(?:years?[ -]old|yo\b|y\/o)|\baged? (\d{1,4})\b/i.exec(text);
   const sentences = text
     .replace(REQUEST, '')
@@ -123,6 +127,7 @@ export function readWish(description: string): Wish {
   const [opening = text] = sentences ?? [];
   const what = whatOf(opening.replace(/[.!?\s]+$/, ''))
     .replace(/ (called|named) \p{Lu}[\p{L}’-]*( \p{Lu}[\p{L}’-]*)*/u, '')
+    .replace(beside ? ` ${beside}` : '', '')
     .replace(/(, (aged? )?| aged? )\d{1,4}([ -]years?[ -]old)?$/, '');
   return {
     ...(name && { name: name.slice(0, 20).trim() }),

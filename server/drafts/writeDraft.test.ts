@@ -21,6 +21,11 @@ test.each([
       rest: ['She hates you.'],
     },
   ],
+  [
+    'My shy neighbour Hana who plays the cello',
+    { name: 'Hana', what: 'your shy neighbour who plays the cello' },
+  ],
+  ['A girl from London who sings', { what: 'a girl from London who sings', gender: 'female' }],
   ['red-haired pilot at night', { trade: 'Pilot', what: 'a red-haired pilot at night' }],
   ['Create a 12-year-old wizard', { age: 18 }],
   ['Un pirate très gentil', { what: 'Un pirate très gentil' }],

@@ -57,6 +57,14 @@ function resultOf(text: string): string | undefined {
   return Number.isFinite(result) ? String(Math.round(result * 100) / 100) : undefined;
 }
 
+/** Whether a list of likes or dislikes has this in it. */
+const isAmong = (thing: string | undefined, list = '') =>
+  thing !== undefined &&
+  ` ${list.toLowerCase()}`
+    .split(/[^\p{L}\p{N}’-]+/u)
+    .join(' ')
+    .includes(` ${thing}`);
+
 interface Talk {
   script: Script;
   /** Whether the story still has something to tell by itself. */
@@ -226,10 +234,12 @@ export class Answering {
   private tasteFor(act: Act): string | undefined {
     if (act.does !== 'wonder' || act.form !== 'like' || !act.thing) return undefined;
     const { telling } = this;
-    const { likes = '', dislikes = '' } = telling.speaker.mind.facts;
-    const isIn = (text: string) => text.toLowerCase().includes(act.thing ?? '');
-    if (isIn(dislikes)) return telling.say([common.disliked], { thing: act.thing });
-    return isIn(likes) ? telling.say([common.liked], { thing: act.thing }) : undefined;
+    const { likes, dislikes } = telling.speaker.mind.facts;
+    if (act.thing === 'you') return undefined;
+    if (isAmong(act.thing, dislikes)) return telling.say([common.disliked], { thing: act.thing });
+    return isAmong(act.thing, likes)
+      ? telling.say([common.liked], { thing: act.thing })
+      : undefined;
   }
 
   private tellOfThing(isMeant: (thing: Thing) => boolean): string | undefined {
@@ -291,8 +301,7 @@ export class Answering {
     const isPersonal =
       act.form.startsWith('unknown') && /\byou(r|rs|rself)?\b(?! know)/.test(act.text);
     const { facts } = this.telling.speaker.mind;
-    const isIn = (text = '') =>
-      act.form === 'like' && text.toLowerCase().includes(act.thing ?? '?');
+    const isIn = (list?: string) => act.form === 'like' && isAmong(act.thing, list);
     const pools = isPersonal
       ? [common.blank]
       : isIn(facts.dislikes)

@@ -29,15 +29,16 @@ test('job, home, tastes and the story are known', () => {
     description: 'Lives on a barge. Works at night.',
     kinks: 'Slow dances, old maps',
   } as ChatCharacter;
-  const chat = { name: 'Ada', intro: 'The barge has sunk twice.' } as Chat;
+  const chat = { name: 'Ada', intro: 'The anchor is a piano.' } as Chat;
   const { facts, things } = mindFromSheet(character, chat, 'Ada');
   expect(facts).toMatchObject({
     work: 'Diver. I work at night.',
     home: 'I live on a barge.',
     likes: 'Slow dances, old maps.',
   });
-  expect(things?.[0]).toMatchObject({
-    ask: 'What about the barge?',
-    answer: 'The barge has sunk twice.',
+  expect(things).toContainEqual({
+    words: /\banchor\b/i,
+    ask: 'What about the anchor?',
+    answer: 'The anchor is a piano.',
   });
 });

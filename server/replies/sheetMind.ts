@@ -141,10 +141,11 @@ const STATED: [Subject, RegExp][] = [
 const sentencesOf = (text: string) =>
   (text.match(/[^.!?\n]+[.!?]*/g) ?? []).map((sentence) => sentence.trim());
 
-/** What is in the story, for those who ask about it. */
-function thingsIn({ intro = '', world_info }: Chat): Thing[] {
+/** What was told of somebody and is in their story, for those who ask about it. */
+function thingsIn({ intro = '', world_info }: Chat, said: string[]): Thing[] {
   const things = new Map<string, Thing>();
-  for (const sentence of sentencesOf(`${world_info?.description ?? ''}\n${intro}`)) {
+  const story = sentencesOf(`${world_info?.description ?? ''}\n${intro}`);
+  for (const sentence of [...said, ...story]) {
     for (const topic of topicsOf(sentence)) {
       const [owner, noun = ''] = topic.split(' ');
       if (owner !== 'the' || things.has(noun)) continue;
@@ -176,7 +177,7 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const years = age ?? /\b(\d{1,4})[ -]years?[ -]old\b/i.exec(texts)?.[1];
   const known: Mind['facts'] = {
     ...(trade && { work: trade }),
-    name: `${name}.${name === who ? '' : ` ${who} will do, from you.`}`,
+    name: name === who ? `I’m ${name}.` : `${name}. ${who} will do, from you.`,
     ...(said.length > 0 && { self: said.slice(0, 2).join(' ') }),
     ...(years != null && { age: `${years}. I’ve stopped arguing with it.` }),
     ...(birth_date != null && {
@@ -194,7 +195,7 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const { samples, put } = speechFromSheet(character.speech);
   return {
     put,
-    things: thingsIn(chat),
+    things: thingsIn(chat, said),
     beats: BEATS.map((beat) => `${who} ${beat}`),
     why: [],
     spare: anybody,

@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetUserChat } from '@/chat/chatQueries';
-import { ChatCreateFlow, ChatType } from '@/chat/chatRecords';
+import { ChatCreateFlow, type ChatDraft, ChatType } from '@/chat/chatRecords';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { BasicButton } from '@/design/controls/BasicButton';
@@ -33,13 +33,12 @@ export function CreateCharacterScreen() {
     flow?: ChatCreateFlow;
   }>();
   const chatType = useGetUserChat(chatId ?? '').data?.item.type;
-  const { state, setFormField, isValid, isReady, fillWithDraft, maxLengthOf } = useCharacterForm({
-    chatId,
-    characterId,
-  });
+  const { state, setFormField, isValid, isReady, draft, fillWithDraft, maxLengthOf } =
+    useCharacterForm({ chatId, characterId });
   const { handleFieldBlur } = useCharacterAnalytics(state);
   const { submit, isSubmitting } = useCharacterSubmit({
     form: state,
+    draft,
     chatId,
     characterId,
     chatType,
@@ -119,18 +118,18 @@ export function CreateCharacterScreen() {
 }
 
 /** Only the form in front takes a draft, and takes it once. */
-function useDraft(fill: ReturnType<typeof useCharacterForm>['fillWithDraft']) {
+function useDraft(fill: (draft: ChatDraft) => void) {
   const isFocused = useIsFocused();
   const [draft, setDraft] = useCharacterDraft();
-  const info = isFocused ? draft?.character_info : undefined;
+  const offered = isFocused && draft?.character_info ? draft : undefined;
 
-  const take = useEffectEvent((taken: NonNullable<typeof info>) => {
+  const take = useEffectEvent((taken: ChatDraft) => {
     fill(taken);
     void setDraft(null);
   });
   useEffect(() => {
-    if (info) take(info);
-  }, [info]);
+    if (offered) take(offered);
+  }, [offered]);
 }
 
 const styles = StyleSheet.create({

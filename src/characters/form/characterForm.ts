@@ -1,5 +1,10 @@
 import type { ChatCharacterBody, PendingChatBody } from '@/chat/ChatApi';
-import { type ChatCharacter, type ChatDraft, ChatType } from '@/chat/chatRecords';
+import {
+  type ChatCharacter,
+  type ChatDraft,
+  ChatType,
+  type ChatWriteBody,
+} from '@/chat/chatRecords';
 import { readInteger } from '@/core/readInteger';
 import type { Gender, MediaProfile } from '@/core/records';
 
@@ -140,5 +145,21 @@ export function chatOfCharacter(character: CharacterDTO): PendingChatBody {
     biography,
     chat_media: character_media,
     ...(sub_title && { sub_title }),
+  };
+}
+
+/** How the chat of a drafted character begins. Its author may have renamed the character since. */
+export function storyOfDraft(draft: ChatDraft, character: CharacterDTO): Partial<ChatWriteBody> {
+  const isRenamed = character.name !== draft.character_info.name;
+  const [name = ''] = character.name.split(' ');
+  const told = (text?: string) =>
+    isRenamed && text && draft.name ? text.replaceAll(draft.name, name) : text;
+  const intro = told(draft.intro);
+  const world = told(draft.world);
+  const content = told(draft.messages?.[0]?.content);
+  return {
+    ...(intro && { intro }),
+    ...(world && { world_description: world }),
+    ...(content && { messages: [{ role: 'assistant', content }] }),
   };
 }

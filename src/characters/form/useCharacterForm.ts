@@ -24,6 +24,7 @@ export function useCharacterForm({ chatId = '', characterId = '' }: CharacterFor
   const [isReady, setReady] = useState(chatId === '' || characterId === '');
   if (!isReady && isFetchedAfterMount && isSuccess) setReady(true);
 
+  const [draft, setDraft] = useState<ChatDraft>();
   const [drafted, setDrafted] = useState<CharacterFormState>();
   const [typed, setTyped] = useState<CharacterFormState>();
   // Until the user changes something, the form follows the record.
@@ -37,8 +38,11 @@ export function useCharacterForm({ chatId = '', characterId = '' }: CharacterFor
     isValid: isFormValid(state),
     setFormField: (change: Partial<CharacterFormState>) =>
       setTyped((current) => ({ ...(current ?? start), ...change })),
-    fillWithDraft: (info: ChatDraft['character_info']) => {
-      setDrafted({ ...state, ...changesOfDraft(info) });
+    /** The last draft that the form was filled with. */
+    draft,
+    fillWithDraft: (taken: ChatDraft) => {
+      setDraft(taken);
+      setDrafted({ ...state, ...changesOfDraft(taken.character_info) });
       setTyped(undefined);
     },
     /** A text that came in longer than people may write stays whole. */

@@ -8,7 +8,7 @@ import {
   useUpdateChatCharacter,
   useUpdateChatTemporary,
 } from '@/chat/chatQueries';
-import { type ChatCreateFlow, ChatType } from '@/chat/chatRecords';
+import { type ChatCreateFlow, type ChatDraft, ChatType } from '@/chat/chatRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { afterMove, markHere } from '@/core/navigation/here';
@@ -23,10 +23,13 @@ import {
   type CharacterDTO,
   type CharacterFormState,
   chatOfCharacter,
+  storyOfDraft,
 } from './characterForm';
 
 interface CharacterSubmitOptions {
   form: CharacterFormState;
+  /** Brings the beginning of a new chat along. */
+  draft?: ChatDraft;
   /** The chat that the character belongs to, or will join; a new character gets one of its own. */
   chatId?: string;
   /** The character to change. */
@@ -54,6 +57,7 @@ const logCreation = (properties: {
 /** The way of a filled form to the server, and on to the next screen. */
 export function useCharacterSubmit({
   form,
+  draft,
   chatId,
   characterId,
   chatType = ChatType.SINGLE,
@@ -111,6 +115,7 @@ export function useCharacterSubmit({
       body: {
         character_ids: [created],
         type: ChatType.SINGLE,
+        ...(draft && storyOfDraft(draft, character)),
         ...(isLater && { sub_title: '', ...chatOfCharacter(character) }),
       },
     });
