@@ -28,6 +28,7 @@ import { timestamp } from './clock';
 import { describedPicture } from './drawing/describedPicture';
 import { type JsonRecord, rowOf } from './json';
 import { payKeps } from './ledger';
+import { addToPast } from './past';
 import type { Random } from './random';
 import type { LocalServer } from './server';
 import { declareSlice } from './state';
@@ -55,6 +56,28 @@ declare module './state' {
   }
 }
 declareSlice('media_generations', () => ({}));
+
+/** The people of the account's own world. */
+addToPast('pictures', ({ state, user, ago }) => {
+  const id = 'kit-plot-seven';
+  const people = ['marguerite', 'tomasz', 'efe'].map((name) => `characters/plot-seven/${name}`);
+  state.media_generations[id] = {
+    id,
+    user_id: user.id,
+    prompt: 'Three gardeners who share a secret',
+    background: 'Garden plots beside a railway',
+    style: ImageStyle.REALISTIC,
+    usage_type: ImageUsageType.CHAT,
+    created_at: ago(900),
+    items: [...people, 'chats/plot-seven/1'].map((name) => ({
+      id: `kit-${name.replaceAll('/', '-')}`,
+      url: `/${name}.webp`,
+      status: ImageGenerationStatus.COMPLETED,
+      media_generation_id: id,
+      misfires: 0,
+    })),
+  };
+});
 
 const { PENDING, GENERATING, COMPLETED, FAILED } = ImageGenerationStatus;
 const PICTURES = 4;

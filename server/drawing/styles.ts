@@ -82,8 +82,8 @@ export const STYLES: Record<Style | 'house', Manner> = {
       ) +
       filter(
         'wash',
-        `<feTurbulence type="fractalNoise" baseFrequency=".02" numOctaves="2" seed="3" result="water"/><feDisplacementMap in="SourceGraphic" in2="water" scale="18" xChannelSelector="R" yChannelSelector="G"/>
-        <feComponentTransfer><feFuncR type="discrete" tableValues=".2 .4 .58 .74 .88 .98"/><feFuncG type="discrete" tableValues=".2 .4 .58 .74 .88 .96"/><feFuncB type="discrete" tableValues=".24 .42 .58 .72 .84 .92"/></feComponentTransfer>`,
+        `<feTurbulence type="fractalNoise" baseFrequency=".02" numOctaves="2" seed="3" result="water"/><feDisplacementMap in="SourceGraphic" in2="water" scale="18" xChannelSelector="R" yChannelSelector="G" result="moved"/>
+        <feMerge><feMergeNode in="SourceGraphic"/><feMergeNode in="moved"/></feMerge><feComponentTransfer><feFuncR type="discrete" tableValues=".2 .4 .58 .74 .88 .98"/><feFuncG type="discrete" tableValues=".2 .4 .58 .74 .88 .96"/><feFuncB type="discrete" tableValues=".24 .42 .58 .72 .84 .92"/></feComponentTransfer>`,
       ),
     people: 'url(#ink)',
     backdrop: 'url(#wash)',
