@@ -13,11 +13,13 @@ const collect = (page: Page) => page.getByTestId('multiplier-chance-collect-butt
 const loseAnswer = (server: RunningServer, path: string) =>
   server.rules.push({ path, times: 1, patience: 50, delay: 200, status: 504 });
 
+test.slow(); // reels and wheel take their time
+
 async function openShop(page: Page, server: RunningServer) {
   Object.assign(server.state.season, { next_tier: '4', next_multiplier: 3 });
   await signIn(page);
   await passHints(page);
-  await page.goto('/shop');
+  await page.goto('/shop?from=midnightCall');
   await expect(keps(page)).toHaveText('1530');
   await expect(tickets(page)).toHaveText('30');
 }
@@ -42,12 +44,14 @@ test('a prize is won, multiplied and collected, though every answer gets lost on
   await expect(page.getByText("You've won 3 times your reward")).toBeVisible();
 
   loseAnswer(server, '/api/games/*/completion');
+  await collect(page).click({ trial: true }); // a tap beside the sheet counts once it stands
   await page.getByRole('button', { name: 'Close' }).click({ position: { x: 200, y: 100 } });
   await expect(page.getByText('Failed to collect')).toBeInViewport();
   await collect(page).click();
   await expect(page.getByText('You collected 75 keps')).toBeInViewport();
   await expect(keps(page)).toHaveText('1605');
   await expect(tickets(page)).toHaveText('24');
+  await expect(page.getByRole('tab')).toHaveCount(0); // still the shop of a running call
 });
 
 test('whoever leaves the game finds the prize in the shop', async ({ page, server }) => {

@@ -16,8 +16,9 @@ import { haptics } from '@/platform/haptics';
 import { Confetti } from './Confetti';
 import { KepPrize } from './KepPrize';
 import { MultiplierWheel } from './MultiplierWheel';
-import { returnToShop, tellCollected, tellNotCollected } from './prizes';
+import { tellCollected, tellNotCollected } from './prizes';
 import { completeGame, isOver } from './unfinishedGames';
+import { useReturnToShop } from './useReturnToShop';
 
 const ANIMATION_DURATION = 3000;
 const RESULT_DELAY = 500;
@@ -43,6 +44,7 @@ export function MultiplierChanceTemplate({
 }: MultiplierChanceTemplateProps) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
+  const returnToShop = useReturnToShop();
   const [isFinished, setIsFinished] = useState(false);
   const reward = Math.floor(prize * multiplier);
   const isWin = multiplier >= LEAST_WIN;

@@ -25,8 +25,9 @@ import type { Game } from './gameRecords';
 import { getMultiplierStep, isJackpot } from './gameRules';
 import { GameSymbol } from './GameSymbol';
 import { KepPrize } from './KepPrize';
-import { returnToShop, tellCollected, tellNotCollected } from './prizes';
+import { tellCollected, tellNotCollected } from './prizes';
 import { completeGame } from './unfinishedGames';
+import { useReturnToShop } from './useReturnToShop';
 
 /** First the prize, then what to do with it. */
 const CONFIRM_DELAY = 500;
@@ -65,6 +66,7 @@ export function RouletteSpinTemplate({
 }: RouletteSpinTemplateProps) {
   const { t, currentLanguage } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
+  const returnToShop = useReturnToShop();
   const [canConfirm, setCanConfirm] = useState(false);
   const [multiplier, setMultiplier] = useState<number>();
   const game = useSeasonalGame();

@@ -1,14 +1,6 @@
-import { router } from 'expo-router';
-
 import { i18n } from '@/core/i18n/i18n';
-import { SCREENS } from '@/core/navigation/screens';
 import { formatAmount } from '@/design/format/formatNumber';
 import { showToast } from '@/design/toasts/toast';
-
-/** Closes the game's screens that lie over the shop. */
-export function returnToShop(): void {
-  router.dismissTo(SCREENS.SHOP);
-}
 
 export function tellCollected(keps: number): void {
   const amount = formatAmount(keps);
