@@ -12,16 +12,19 @@ import { useStartChat } from './useStartChat';
 interface WorldDetailSheetFooterProps {
   chat: Chat;
   isCanEdit: boolean;
+  /** Where the page was opened from. */
+  from?: string;
   onMeasureHeight: (height: number) => void;
 }
 
 export function WorldDetailSheetFooter({
   chat,
   isCanEdit,
+  from,
   onMeasureHeight,
 }: WorldDetailSheetFooterProps) {
   const { t } = useTranslation();
-  const { onPressStartChat, personaSheet } = useStartChat({ chat, isCreator: isCanEdit });
+  const { onPressStartChat, personaSheet } = useStartChat({ chat, isCreator: isCanEdit, from });
   return (
     <SheetFooter onMeasureHeight={onMeasureHeight}>
       <View style={styles.row}>

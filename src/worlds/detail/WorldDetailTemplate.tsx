@@ -138,7 +138,12 @@ function LoadedWorld({ chat, height, firstTab, canEdit, from, refresh }: LoadedW
   };
   const footers: Record<TabType, ReactNode> = {
     details: (
-      <WorldDetailSheetFooter chat={chat} isCanEdit={canEdit} onMeasureHeight={setFooterHeight} />
+      <WorldDetailSheetFooter
+        chat={chat}
+        isCanEdit={canEdit}
+        from={from}
+        onMeasureHeight={setFooterHeight}
+      />
     ),
     stories: null,
     comments: <WorldDetailCommentsFooter chatId={chat.id} onMeasureHeight={setFooterHeight} />,

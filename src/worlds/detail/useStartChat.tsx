@@ -9,10 +9,19 @@ import { SCREENS } from '@/core/navigation/screens';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { showToast } from '@/design/toasts/toast';
 
+import { openWorldEditor } from './openWorldEditor';
+
 const entryPoint = SCREENS.WORLD_DETAIL;
 
+interface StartChatOptions {
+  chat: Chat;
+  isCreator: boolean;
+  /** Where the page was opened from. */
+  from?: string;
+}
+
 /** The way from a world's page into a new conversation. */
-export function useStartChat({ chat, isCreator }: { chat: Chat; isCreator: boolean }) {
+export function useStartChat({ chat, isCreator, from }: StartChatOptions) {
   const { id, status, tags } = chat;
   const flow = useChatPersonaFlow({
     chatId: id,
@@ -29,6 +38,7 @@ export function useStartChat({ chat, isCreator }: { chat: Chat; isCreator: boole
   function onPressStartChat() {
     if (status === ChatStatus.PENDING || status === ChatStatus.DRAFT) {
       showToast({ type: 'customErrorToast', text1: 'This chat is not available yet' });
+      if (isCreator) openWorldEditor(id, from); // there it is finished and published
       return;
     }
     StatisticsFactory.getInstance().logEvent({

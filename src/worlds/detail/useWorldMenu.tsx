@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RemoveCharacterForm } from '@/characters/RemoveCharacterForm';
-import { type Chat, ChatCreateFlow, ChatStatus } from '@/chat/chatRecords';
+import { type Chat, ChatStatus } from '@/chat/chatRecords';
 import { useDeleteChat } from '@/chat/chatQueries';
 import { useChatModeration } from '@/comments/moderation/useChatModeration';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
@@ -17,6 +17,8 @@ import { IcResetOutline24 } from '@/design/icons/reset';
 import { DrawerBox, type DrawerItem } from '@/design/modals/DrawerBox';
 import { useModalV2 } from '@/design/modals/useModalV2';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
+
+import { openWorldEditor } from './openWorldEditor';
 
 interface WorldMenuOptions {
   chat: Chat;
@@ -66,11 +68,7 @@ export function useWorldMenu({ chat, isOwner, from }: WorldMenuOptions) {
   const editRow: DrawerItem = {
     label: t('common.edit'),
     icons: <IcEditOutline24 size={20} />,
-    onPress: () => {
-      // The second step of whoever has just made the character.
-      const flow = from === SCREENS.CREATE_CHARACTER ? ChatCreateFlow.SINGLE : undefined;
-      router.push({ pathname: SCREENS.EDIT_WORLD_DETAIL, params: { chatId: id, from, flow } });
-    },
+    onPress: () => openWorldEditor(id, from),
   };
   const mayEdit = status !== ChatStatus.PROCESSING;
   const rows = [
