@@ -59,8 +59,8 @@ const saidIn = (state: RunningServer['state'], { id }: Room) =>
 /** One phone with a bad network, and a second one in the same hands. */
 class Player {
   readonly faults: string[] = [];
-  /** What went wrong around each text. */
-  private readonly said = new Map<string, string>();
+  /** Where each text was said, and what went wrong around it. */
+  private readonly said = new Map<string, { room: Room; trouble: string }>();
   /** Texts of the messages that the second phone has taken away. */
   private readonly erased: string[] = [];
   private regenerated = 0;
@@ -103,7 +103,8 @@ class Player {
   }
 
   private fault(text: string, what = '') {
-    this.faults.push(`${text} ${what} (${this.said.get(text) ?? 'not sent'})`);
+    const { room, trouble } = this.said.get(text) ?? {};
+    this.faults.push(`${text} ${what} (${room?.name}, ${trouble})`);
   }
 
   private async enter(room: Room): Promise<void> {
@@ -139,6 +140,20 @@ class Player {
     }
   }
 
+  /** A post may still be on its way, or come back to the composer, which then sends it again. */
+  private async sendAll(room: Room): Promise<void> {
+    const end = performance.now() + LOCKED_AFTER;
+    const texts = [...this.said].flatMap(([text, said]) => (said.room === room ? text : []));
+    const isMissing = (text: string) =>
+      ![...saidIn(this.server.state, room), ...this.erased].some((said) => said.includes(text));
+    for (;;) {
+      const missing = texts.find(isMissing);
+      if (missing === undefined || performance.now() > end) return;
+      await this.send(missing);
+      await pause(200);
+    }
+  }
+
   /** The second phone asks for another answer, or goes back to an earlier moment. */
   private async meddle({ id }: Room): Promise<void> {
     const { state, url } = this.server;
@@ -168,23 +183,29 @@ class Player {
     return false;
   }
 
+  /** The second phone deletes the conversation that the first one shows. */
   private async removeRoom(): Promise<void> {
-    const room = this.room;
+    const { page, room } = this;
     if (!room || this.rooms.length === 1) return;
     const { state, url } = this.server;
+    await this.sendAll(room);
     await this.isAnswered(room);
     const { access_token: token } = openSession(state, this.name);
     this.erased.push(...saidIn(state, room));
-    await request(`${url}/api/conversations/${room.id}`, 'DELETE', undefined, token);
-    await this.type('anybody?');
-    await this.page.getByRole('button', { name: 'Send', exact: true }).last().click();
-    await this.page.getByText('The chat has been deleted').waitFor({ timeout: 30_000 });
     this.rooms = this.rooms.filter((each) => each !== room);
     this.room = undefined;
+    const isTold = page.getByText('The chat has been deleted').waitFor({ timeout: 30_000 });
+    await request(`${url}/api/conversations/${room.id}`, 'DELETE', undefined, token);
+    const sendAnother = async () => {
+      await this.type('anybody?');
+      await page.getByRole('button', { name: 'Send', exact: true }).last().click();
+    };
+    sendAnother().catch(() => undefined); // the phone may have heard of it before
+    await isTold;
   }
 
   private async sayIn(room: Room, text: string, trouble: string): Promise<void> {
-    this.said.set(text, `${room.name}, ${trouble}`);
+    this.said.set(text, { room, trouble });
     try {
       await this.enter(room);
       await this.type(text);
@@ -217,6 +238,7 @@ class Player {
       for (const part of ['first', 'last']) {
         await this.sayIn(room, `[${this.name} ${part} in ${room.name}]`, 'at the end');
       }
+      await this.sendAll(room).catch((error: Error) => this.faults.push(error.message));
       const newest = () => messagesOf(state, room.id).at(-1);
       for (let i = 0; i < 50 && newest()?.status !== 'active'; i++) await pause(200);
       if (newest()?.status !== 'active')
