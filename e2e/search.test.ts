@@ -34,3 +34,22 @@ test('a late answer never replaces a newer one', async ({ page }) => {
   await expect(card(page, 'Lucien Marrow')).toBeVisible();
   await expect(page.getByText('Maren Voss')).toBeHidden();
 });
+
+test('the cards keep their place behind a visit to one of them', async ({ page }) => {
+  await openSearch(page);
+  const grid = page.getByTestId('chat-grid').first();
+  await grid.hover();
+  for (let turns = 0; turns < 12; turns++) {
+    await page.mouse.wheel(0, 400);
+    await page.waitForTimeout(100);
+  }
+  const offset = () => grid.evaluate((view) => view.scrollTop);
+  const before = await offset();
+  expect(before).toBeGreaterThan(3000);
+  await page.mouse.click(120, 500);
+  await page.waitForURL('**/world-detail**');
+  await page.goBack();
+  await expect(page.getByTestId('tab-search')).toBeVisible();
+  await page.waitForTimeout(1000); // whatever comes late must not move them either
+  expect(await offset()).toBe(before);
+});

@@ -4,6 +4,7 @@ import { startServer } from '../server/start';
 import { measureChat } from './bench/chat';
 import { type Figures, printFigures } from './bench/figures';
 import { firstScriptsInKilobytes } from './bench/firstScripts';
+import { measureGrid } from './bench/grid';
 import { measureStart } from './bench/start';
 import { ensureChromium } from './chromium';
 import { buildWeb } from './webBuild';
@@ -17,12 +18,13 @@ async function main() {
     ['  of an empty app', `${firstScriptsInKilobytes(emptyApp)} KB`],
   ];
 
-  console.info('Measuring; this takes two minutes …');
+  console.info('Measuring; this takes three minutes …');
   const server = await startServer({ port: 0, webRoot, seed: 1 });
   const browser = await chromium.launch({ executablePath: ensureChromium() });
   try {
     figures.push(...(await measureStart(browser, server.url)));
     figures.push(...(await measureChat(browser, server.url)));
+    figures.push(...(await measureGrid(browser, server.url)));
   } finally {
     await browser.close();
     await server.close();

@@ -2,7 +2,7 @@ import type { Browser, CDPSession, Page } from '@playwright/test';
 
 import type { ConversationMessage } from '@/chat/conversationRecords';
 
-import { type Figures, SLOWDOWN } from './figures';
+import { type Figures, frameFigures, SLOWDOWN } from './figures';
 import { request, signedInContext, signIn } from './session';
 import { watchFrames } from './watchFrames';
 
@@ -107,16 +107,14 @@ export async function measureChat(browser: Browser, url: string): Promise<Figure
   const { frames, rows } = await page.evaluate(() => frameWatch);
   await context.close();
 
-  const sorted = frames.sort((a, b) => a - b);
-  const at = (part: number) =>
-    `${(sorted[Math.floor((sorted.length - 1) * part)] ?? 0).toFixed(1)} ms`;
   const otherRows = Object.entries(rows).filter(([id]) => id.startsWith('bench-'));
   return [
     [`Memory after reading back ${READ_BACK} messages`, `${memoryAfter} MB`],
     ['  before', `${memoryBefore} MB`],
-    [`Frame while ${REPLY_LENGTH} characters stream into ${MESSAGES} messages *`, at(0.5)],
-    ['  95 % within *', at(0.95)],
-    ['  longest *', at(1)],
+    ...frameFigures(
+      `Frame while ${REPLY_LENGTH} characters stream into ${MESSAGES} messages *`,
+      frames,
+    ),
     ['  other rows drawn meanwhile', `${otherRows.length}`],
   ];
 }

@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import {
+  Platform,
   StyleSheet,
   View,
   type DimensionValue,
@@ -30,11 +31,17 @@ const sweep = {
   animationTimingFunction: 'linear',
 } as const;
 
+/** A browser would also move what is out of sight. */
+const restsOutOfSight = Platform.select({ web: { contentVisibility: 'auto' } as ViewStyle });
+
 /** One block of a loading placeholder. Lay blocks out as what they stand for. */
 export function Skeleton({ width, height, borderRadius, style }: SkeletonProps) {
   const isStill = useReducedMotion();
   return (
-    <View aria-hidden style={[styles.block, { width, height, borderRadius }, style]}>
+    <View
+      aria-hidden
+      style={[styles.block, restsOutOfSight, { width, height, borderRadius }, style]}
+    >
       {!isStill && (
         <Animated.View style={[StyleSheet.absoluteFill, sweep]}>
           <LinearGradient

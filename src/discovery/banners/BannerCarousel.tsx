@@ -6,7 +6,7 @@ import { ReachableView } from '@/design/frames/ReachableView';
 import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { direction } from '@/platform/direction';
 
-const HEIGHT = 120;
+const MAX_HEIGHT = 120;
 /** So long without a movement, in milliseconds, the strip is at rest. */
 const REST = 100;
 
@@ -99,8 +99,8 @@ export function BannerCarousel(props: BannerCarouselProps) {
 const mirrored = direction.isRtl && { transform: [{ scaleX: -1 }] };
 
 const styles = StyleSheet.create({
-  box: { width: '100%', height: HEIGHT + 16, paddingBottom: 16 },
-  page: { height: HEIGHT, overflow: 'hidden' },
+  box: { width: '100%', paddingBottom: 16 },
+  page: { maxHeight: MAX_HEIGHT, overflow: 'hidden' },
   markers: {
     position: 'absolute',
     bottom: 24,

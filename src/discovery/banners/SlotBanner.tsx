@@ -16,8 +16,13 @@ const BANNER_SEARCH_QUERIES: Partial<Record<string, string>> = {
   'banner-vampires': '#Vampire',
 };
 
+interface SlotBannerProps {
+  delivery: SlotDelivery;
+  borderRadius?: number;
+}
+
 /** What the server has for a place of the app: one picture, or several that take turns. */
-export function SlotBanner({ delivery }: { delivery: SlotDelivery }) {
+export function SlotBanner({ delivery, borderRadius }: SlotBannerProps) {
   const { handleBannerTap } = useBannerAction(delivery.delivery_id);
   const isDark = useColorScheme() === 'dark';
   const [only, second] = delivery.items;
@@ -43,7 +48,7 @@ export function SlotBanner({ delivery }: { delivery: SlotDelivery }) {
         <Image
           source={mediaUrl(url)}
           contentFit="cover"
-          style={{ width: '100%', aspectRatio: width / height }}
+          style={{ width: '100%', aspectRatio: width / height, borderRadius }}
         />
       </Touchable>
     );

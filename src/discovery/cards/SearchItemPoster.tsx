@@ -5,10 +5,7 @@ import { isMidnightEnabled } from '@/core/isMidnightEnabled';
 import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
-import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
-import { getPosterUrl } from '@/discovery/media/chatMedia';
 import { Media } from '@/discovery/media/Media';
-import { Picture } from '@/discovery/media/Picture';
 import { isEventUser } from '@/engagement/isEventUser';
 
 import { CardCorner } from './CardCorner';
@@ -33,6 +30,7 @@ export function SearchItemPoster({
   propsHandlePress,
 }: SearchItemProps) {
   const card = useSearchItem({ data, index, screen });
+  const poster = data.chat_media.posters?.[0]?.url;
   const press = propsHandlePress ? () => propsHandlePress(data) : card.handlePress;
 
   return (
@@ -44,7 +42,16 @@ export function SearchItemPoster({
     >
       <Touchable aria-label={data.name} activeOpacity={0.8} onPress={press}>
         <View style={styles.thumbnail}>
-          <Thumbnail key={data.id} data={data} isViewable={isViewable} />
+          <Media
+            chatMedia={
+              poster ? { profiles: [{ id: poster, type: 'image', url: poster }] } : data.chat_media
+            }
+            isViewable={isViewable}
+            loop
+            hidePagination
+            disableSwipe
+            style={StyleSheet.absoluteFill}
+          />
           <LinearGradient colors={shade} style={styles.shade} pointerEvents="none" />
           <SearchItemBadges
             showPrivate={showPrivate || data.is_public === false}
@@ -74,32 +81,6 @@ export function SearchItemPoster({
       />
     </View>
   );
-}
-
-function Thumbnail({ data, isViewable }: Pick<SearchItemProps, 'data' | 'isViewable'>) {
-  const [size, measure] = useMeasuredSize();
-  const hasPoster = getPosterUrl(data.chat_media) !== undefined;
-
-  return (
-    <View style={StyleSheet.absoluteFill} onLayout={measure}>
-      {hasPoster && size && <Poster data={data} size={size} />}
-      {!hasPoster && (
-        <Media
-          chatMedia={data.chat_media}
-          isViewable={isViewable ?? false}
-          loop
-          hidePagination
-          disableSwipe
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-    </View>
-  );
-}
-
-function Poster({ data, size }: Pick<SearchItemProps, 'data'> & { size: Size }) {
-  const url = getPosterUrl(data.chat_media, size);
-  return url && <Picture url={url} />;
 }
 
 const styles = StyleSheet.create({

@@ -57,7 +57,6 @@ export function SearchItemShortform({
     >
       <View style={styles.thumbnail}>
         <Media
-          key={data.id}
           chatMedia={data.chat_media}
           isViewable={isViewable}
           previewLoop

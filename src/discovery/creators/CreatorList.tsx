@@ -52,12 +52,11 @@ export function CreatorList({ keyword, disable }: CreatorListProps) {
       estimatedItemSize={200}
       renderItem={({ item: [first, second] }: { item: Row }) => (
         <View style={styles.row}>
-          <CreatorHorizontalItem data={first} style={styles.cell} />
-          {second ? (
-            <CreatorHorizontalItem data={second} style={styles.cell} />
-          ) : (
-            <View style={styles.cell} />
-          )}
+          {[first, second].map((creator, column) => (
+            <View key={column} style={styles.cell}>
+              {creator && <CreatorHorizontalItem data={creator} style={styles.cell} />}
+            </View>
+          ))}
         </View>
       )}
       keyboardDismissMode="on-drag"

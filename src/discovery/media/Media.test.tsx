@@ -1,11 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Image } from 'expo-image';
 
+import { FillingPicture } from '@/platform/picture';
 import { Video } from '@/platform/video';
 
 import { Media } from './Media';
 
 jest.mock('@/platform/video', () => ({ Video: () => null }));
+jest.mock('@/platform/picture', () => ({ FillingPicture: () => null }));
+
+jest.useFakeTimers();
 
 const picture = (name: string) => ({ id: name, type: 'image' as const, url: `/${name}.webp` });
 const video = { id: 'v', type: 'video' as const, url: '/clip.webm' };
@@ -24,7 +27,7 @@ test.each([
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 400, height: 800 } } });
 
   const fileOf = (url: unknown) => /[^/]+\.\w+(?=\?|$)/.exec(String(url))?.[0];
-  const shown = screen.UNSAFE_queryAllByType(Image).map(({ props }) => fileOf(props.source));
+  const shown = screen.UNSAFE_queryAllByType(FillingPicture).map(({ props }) => fileOf(props.url));
   const playing = screen.UNSAFE_queryAllByType(Video).map(({ props }) => fileOf(props.url));
   expect([shown, playing]).toEqual([pictures, videos]);
 });

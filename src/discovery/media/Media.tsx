@@ -32,7 +32,7 @@ export function Media({ style, ...props }: MediaProps) {
   const [size, measure] = useMeasuredSize();
   return (
     <View style={[styles.box, style]} onLayout={measure}>
-      {size && <SizedMedia size={size} {...props} />}
+      {size && <SizedMedia key={props.chatMedia?.profiles?.[0]?.url} size={size} {...props} />}
     </View>
   );
 }
@@ -79,11 +79,13 @@ function SizedMedia({
       />
     );
   }
-  if (first && !second) return <Picture url={mediaUrl(first.url, size)} focus={focus} />;
+  if (first && !second) {
+    return <Picture url={mediaUrl(first.url, size)} size={size} focus={focus} />;
+  }
   return (
     <MediaCarousel
       urls={profiles?.map(({ url }) => mediaUrl(url, size)) ?? []}
-      width={size.width}
+      size={size}
       isViewable={isViewable}
       isAutomatic={loop}
       hasMarkers={!hidePagination}

@@ -1,36 +1,60 @@
-import { Image } from 'expo-image';
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { Skeleton } from '@/design/images/Skeleton';
+import { FillingPicture } from '@/platform/picture';
 
 import type { FaceFocus } from './faceFocus';
 
+/** Most pictures are there sooner, and need no placeholder. */
+const PATIENCE = 150;
 /** Characters are drawn for tall cards, with room above their heads. */
-const FACE = { top: '36%', left: '50%' } as const;
+const FACE = '36%';
+
+interface PictureProps {
+  url: string;
+  /** Of the box, where it is known already. */
+  size?: Size;
+  focus?: FaceFocus;
+}
 
 /**
  * Fills its box with a picture; one that was fetched before is there at once. A tall box cuts off
  * the foot, a low one shows the face.
  */
-export function Picture({ url, focus }: { url: string; focus?: FaceFocus }) {
-  const [settledUrl, setSettledUrl] = useState<string>();
-  const [isTall, setTall] = useState(true);
-  const settle = () => setSettledUrl(url);
+export function Picture({ url, size, focus }: PictureProps) {
+  const [measured, measure] = useMeasuredSize();
+  const box = size ?? measured;
+  const isLow = box !== undefined && box.height <= box.width * 1.6;
+  const picture = <PreparedPicture url={url} top={isLow ? FACE : (focus?.top ?? '0%')} />;
+  return size ? (
+    picture
+  ) : (
+    <View onLayout={measure} style={StyleSheet.absoluteFill}>
+      {picture}
+    </View>
+  );
+}
+
+function PreparedPicture({ url, top }: { url: string; top: FaceFocus['top'] }) {
+  const [isLate, setLate] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useLayoutEffect(() => {
+    timer.current = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer.current);
+  }, [url]);
+
+  function settle() {
+    clearTimeout(timer.current);
+    setLate(false);
+  }
 
   return (
     <>
-      {settledUrl !== url && <Skeleton style={styles.waiting} />}
-      <Image
-        source={url}
-        alt=""
-        contentFit="cover"
-        contentPosition={isTall ? { top: focus?.top ?? '0%', left: '50%' } : FACE}
-        onLayout={({ nativeEvent: { layout } }) => setTall(layout.height > layout.width * 1.6)}
-        style={StyleSheet.absoluteFill}
-        onLoad={settle}
-        onError={settle}
-      />
+      {isLate && <Skeleton style={styles.waiting} />}
+      <FillingPicture url={url} top={top} onSettled={settle} />
     </>
   );
 }

@@ -12,6 +12,16 @@ export function getShortformVideo(media: MediaRecord): ChatPromo | undefined {
   return media?.promos?.find(({ type }) => type === MediaType.video);
 }
 
+/** Whether a card of the chat shows more than one picture. */
+export function hasMotion(media: MediaRecord): boolean {
+  const profiles = media?.profiles ?? [];
+  return (
+    getShortformVideo(media) !== undefined ||
+    profiles.length > 1 ||
+    profiles[0]?.type === MediaType.video
+  );
+}
+
 export function getPosterUrl(media: MediaRecord, size?: Size): string | undefined {
   const path = media?.posters?.[0]?.url;
   return path ? mediaUrl(path, size) : undefined;

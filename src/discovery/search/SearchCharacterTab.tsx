@@ -13,6 +13,7 @@ import { useSlotDelivery } from '@/discovery/banners/bannerQueries';
 import { SlotBanner } from '@/discovery/banners/SlotBanner';
 import { SearchItem } from '@/discovery/cards/SearchItem';
 import { SearchLoading } from '@/discovery/cards/SearchLoading';
+import { hasMotion } from '@/discovery/media/chatMedia';
 
 import { InViewContext } from './InViewContext';
 import { useSearchApi } from './searchQueries';
@@ -95,10 +96,12 @@ export function SearchCharacterTab({
         key={query}
         chats={chats}
         header={
-          <>
-            {shouldShowBanner && !isFound && delivery && <SlotBanner delivery={delivery} />}
+          <View style={styles.header}>
+            {shouldShowBanner && !isFound && delivery && (
+              <SlotBanner delivery={delivery} borderRadius={10} />
+            )}
             {ListHeaderComponent}
-          </>
+          </View>
         }
         hasNextPage={hasNextPage}
         onEndReached={() => {
@@ -162,7 +165,8 @@ interface GridCellProps {
 }
 
 function GridCell({ chat, index, visible }: GridCellProps) {
-  const isOnScreen = useEntry(visible, chat.id) === true;
+  // A still card has no need to know.
+  const isOnScreen = useEntry(visible, hasMotion(chat.chat_media) ? chat.id : '') === true;
   const isInView = use(InViewContext);
   return (
     <SearchItem
@@ -178,7 +182,8 @@ function GridCell({ chat, index, visible }: GridCellProps) {
 const styles = StyleSheet.create({
   loading: { paddingHorizontal: 16, paddingBottom: 16 },
   list: { paddingHorizontal: 12, paddingBottom: 16 },
-  cell: { paddingHorizontal: 4, paddingBottom: 20 },
+  header: { paddingHorizontal: 4 },
+  cell: { paddingTop: 0, paddingHorizontal: 4, paddingBottom: 20 },
   footer: { paddingHorizontal: 4 },
   more: { paddingHorizontal: 0 },
 });

@@ -68,7 +68,7 @@ function AnimationTag({ value, isSelected }: { value: string; isSelected: boolea
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0, flexShrink: 0 },
-  content: { paddingHorizontal: 12, paddingBottom: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
   block: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   tag: {
     flexDirection: 'row',

@@ -7,6 +7,7 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Touchable } from '@/design/controls/Touchable';
+import { HeldWhileHidden } from '@/design/frames/HeldWhileHidden';
 import { KeyboardAvoidingView } from '@/design/frames/KeyboardAvoidingView';
 import { ReachableView } from '@/design/frames/ReachableView';
 import { LtrHorizontalScrollView } from '@/design/tabs/LtrHorizontalScrollView';
@@ -116,25 +117,27 @@ export function SearchTemplate() {
           setSelectedTag={setTag}
         />
         <InViewContext value={isFocused && !isDiscovery}>
-          <SearchTabSwiper
-            sortKey={tab}
-            sortKeys={tabs}
-            onSortKeyChange={changeTab}
-            header={({ handleTabPress }) => (
-              <LtrHorizontalScrollView
-                showsHorizontalScrollIndicator={false}
-                keyboardShouldPersistTaps="handled"
-                style={styles.tabs}
-              >
-                <SortKeyBtns
-                  selectedKey={tab}
-                  keys={tabs}
-                  onPress={handleTabPress}
-                  containerStyle={styles.tabRow}
-                />
-              </LtrHorizontalScrollView>
-            )}
-          />
+          <HeldWhileHidden isHidden={isDiscovery}>
+            <SearchTabSwiper
+              sortKey={tab}
+              sortKeys={tabs}
+              onSortKeyChange={changeTab}
+              header={({ handleTabPress }) => (
+                <LtrHorizontalScrollView
+                  showsHorizontalScrollIndicator={false}
+                  keyboardShouldPersistTaps="handled"
+                  style={styles.tabs}
+                >
+                  <SortKeyBtns
+                    selectedKey={tab}
+                    keys={tabs}
+                    onPress={handleTabPress}
+                    containerStyle={styles.tabRow}
+                  />
+                </LtrHorizontalScrollView>
+              )}
+            />
+          </HeldWhileHidden>
         </InViewContext>
       </ReachableView>
       <ReachableView isReachable={isDiscovery} style={[styles.fill, !isDiscovery && styles.hidden]}>
