@@ -24,6 +24,9 @@ export interface MyImageChangeFormProps {
   testID?: string;
 }
 
+/** Pictures above this size have room for a spinner that cannot be missed. */
+const LARGE = 100;
+
 const Initial = ({ size }: { size: number }) => (
   <CreatorNoneProfileImage name="P" size={size} fontSize={32} />
 );
@@ -57,7 +60,10 @@ export function MyImageChangeForm({
       )}
       {(isLoading || change.isLoading) && (
         <View style={[styles.shade, circle]}>
-          <ActivityIndicator size="small" color={colors.white[100]} />
+          <ActivityIndicator
+            size={imageSize > LARGE ? 'large' : 'small'}
+            color={colors.white[100]}
+          />
         </View>
       )}
       <View style={styles.badge}>
