@@ -51,6 +51,7 @@ test('after the newest message has gone on another device, the second try goes t
   await say(page, 'Hello there');
   await expect(page.getByText('Something went wrong')).toBeVisible();
   await expect(composer(page)).toHaveValue('Hello there');
+  await composer(page).click();
   await sendButton(page).click();
   await expectReply(page, server);
 });

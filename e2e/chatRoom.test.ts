@@ -79,6 +79,7 @@ test('a message that cannot be paid for goes back to the composer', async ({ pag
   await say(page, 'Hello there');
   await expect(page.getByText('You need more keps')).toBeVisible();
   await expect(composer(page)).toHaveValue('Hello there');
+  await composer(page).click();
   await sendButton(page).click();
   await expectReply(page, server);
 });

@@ -37,6 +37,7 @@ test('a watched ad pays for the message that waits', async ({ page, server }) =>
   await page.getByRole('button', { name: 'Close ad' }).click();
   await expect(page.getByText('You earned 3 free messages.')).toBeVisible();
   await expect(page.getByTestId('shop-navigate-bottom-sheet-root')).toBeHidden();
+  await page.getByPlaceholder(/^Talk to/).click();
   await page.getByRole('button', { name: 'Send', exact: true }).click();
   await expect(page.getByPlaceholder(/^Talk to/)).toHaveValue('');
   await expect(page.getByText('2 free messages')).toBeVisible();

@@ -135,6 +135,7 @@ class Player {
         const way = page.getByRole('button', { name }).filter({ visible: true }).last();
         if (await way.isEnabled({ timeout: 1 }).catch(() => false)) await way.click();
       }
+      await this.composer.focus();
       await page.getByRole('button', { name: 'Send', exact: true }).last().click();
       await pause(200);
     }

@@ -86,6 +86,7 @@ test('a story holds the chosen messages, and keeps them when the conversation is
   expect((await publish([...numbers, 9999])).status).toBe(400);
   expect((await publish(numbers, 1)).status).toBe(400);
   const { id } = (await publish(numbers)).body.item;
+  expect((await publish(numbers)).body.item.id).toBe(id);
   await request('DELETE', '/conversations/kit-maren-voss');
 
   const story = `/conversation-stories/${id}`;

@@ -90,6 +90,15 @@ export function storyRoutes({ state }: LocalServer) {
       const body = await bodyOf(c);
       const title = titleIn(body);
       const chosen = chosenMessages(messagesOf(state, conversation.id), body);
+      const seqs = chosen.map(({ seq }) => seq).join();
+      // The same choice under the same name is the same story: its first answer got lost.
+      const before = Object.values(state.stories).find(
+        (row) =>
+          row.conversation_id === conversation.id &&
+          row.title === title &&
+          row.messages.map(({ seq }) => seq).join() === seqs,
+      );
+      if (before) return sendItem(c, { id: before.id });
       const id = randomUUID();
       const messages = chosen.map((message, index) => ({ ...message, id: `${id}-${index + 1}` }));
       const highlight = messages.find(({ seq }) => String(seq) === body.highlight_message_seq);

@@ -24,7 +24,9 @@ import { toggleActionMarkers } from './actionMarkers';
 import { setChatInput, useChatInput } from './chatInput';
 import { ComposerFooter, MAX_LENGTH } from './ComposerFooter';
 import { GrowingInput } from './GrowingInput';
+import { PublishStoryToggle } from './PublishStoryToggle';
 import { useComposerTour } from './useComposerTour';
+import { useLateBlur } from './useLateBlur';
 
 export function ChatInput({ conversationId }: { conversationId: string }) {
   const { t } = useTranslation();
@@ -34,7 +36,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
   const canSuggest = useCanSuggest(conversationId);
   const { data: balances } = usePointBalances();
   const field = useRef<TextInput>(null);
-  const [isFocused, setFocused] = useState(false);
+  const { isFocused, follow, leave } = useLateBlur();
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   const tour = useComposerTour();
   const freeMessages = getCurrencyBalanceAmount(balances?.items, CurrencyCode.MESSAGE);
@@ -53,6 +55,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
     if (trimmed === '' || !sendMessage(conversationId, trimmed)) return;
     setChatInput(conversationId, '');
     keyboard.dismiss();
+    leave();
   }
 
   function toggleMarkers() {
@@ -85,8 +88,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
           placeholder={t('chat.talkTo', { name: conversation?.chat.name ?? '' })}
           onChangeText={change}
           onSelectionChange={() => setSelection(undefined)}
-          onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
+          {...follow}
         />
         <Tooltip
           type="right"
@@ -116,22 +118,31 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
             <IcMagicPenOutline24 color={canSuggest ? colors.white[100] : UNAVAILABLE} />
           </Touchable>
         </Tooltip>
-        <Tooltip
-          type="right"
-          variant="dark"
-          modalEnabled={false}
-          content={t('chat.sendingUsesOneFreeChat')}
-          isVisible={isFreeChatHintVisible}
-          onPress={tour.dismissFreeChatHint}
-        >
-          <Touchable accessibilityLabel={t('chat.send')} style={styles.button} onPress={send}>
-            {isBusy ? (
-              <IcStopFill24 />
-            ) : (
-              <IcSendFill24 color={text.trim() === '' ? UNAVAILABLE : colors.primary.pink} />
-            )}
-          </Touchable>
-        </Tooltip>
+        {isFocused ? (
+          <Tooltip
+            type="right"
+            variant="dark"
+            modalEnabled={false}
+            content={t('chat.sendingUsesOneFreeChat')}
+            isVisible={isFreeChatHintVisible}
+            onPress={tour.dismissFreeChatHint}
+          >
+            <Touchable
+              accessibilityLabel={t('chat.send')}
+              style={styles.button}
+              onPress={send}
+              {...follow}
+            >
+              {isBusy ? (
+                <IcStopFill24 />
+              ) : (
+                <IcSendFill24 color={text.trim() === '' ? UNAVAILABLE : colors.primary.pink} />
+              )}
+            </Touchable>
+          </Tooltip>
+        ) : (
+          <PublishStoryToggle conversationId={conversationId} />
+        )}
       </View>
       <ComposerFooter
         conversationId={conversationId}

@@ -1,3 +1,5 @@
+import { router } from 'expo-router';
+
 import { useFavoriteChat } from '@/chat/chatQueries';
 import type { Conversation } from '@/chat/conversationRecords';
 import { useChatFavoritesManager } from '@/chat/favorites/useChatFavoritesManager';
@@ -5,6 +7,7 @@ import { useChatModeration } from '@/comments/moderation/useChatModeration';
 import { resetRouter } from '@/core/navigation/resetRouter';
 import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { IcBookOutline24 } from '@/design/icons/book';
 import { IcHeartOutline24 } from '@/design/icons/heart';
 import { IcMessageDeleteOutline24 } from '@/design/icons/messageDelete';
 import { IcShareOutline24 } from '@/design/icons/share';
@@ -59,13 +62,25 @@ export function useChatMenu(conversationId: string, conversation?: Conversation)
       if (chat) void shareCharacter(chat.id, chat.name, SCREENS.CHAT_ROOM);
     },
   };
+  const storyRow: DrawerItem = {
+    label: t('story.create.title'),
+    icons: <IcBookOutline24 />,
+    onPress: () => router.push({ pathname: SCREENS.CREATE_STORY, params: { conversationId } }),
+  };
   const removeRow: DrawerItem = {
     label: t('chat.removeThisConversation'),
     icons: <IcMessageDeleteOutline24 />,
     onPress: removal.openSheet,
   };
   const actions = chat
-    ? [...(isLike ? [] : [likeRow]), shareRow, moderation.blockRow, removeRow, moderation.reportRow]
+    ? [
+        ...(isLike ? [] : [likeRow]),
+        shareRow,
+        storyRow,
+        moderation.blockRow,
+        removeRow,
+        moderation.reportRow,
+      ]
     : [removeRow];
   const rows = actions.map((action) => ({
     ...action,

@@ -1,3 +1,4 @@
+import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { useGetConversation } from '@/chat/conversationQueries';
@@ -11,6 +12,7 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
+import { IcBookOutline24 } from '@/design/icons/book';
 import { IcEditOutline24 } from '@/design/icons/edit';
 import { IcInfoOutline24 } from '@/design/icons/info';
 import { IcRewindOutline24 } from '@/design/icons/rewind';
@@ -59,7 +61,7 @@ export function MessageMenu({ conversationId }: { conversationId: string }) {
   return (
     <MessageActions
       message={message}
-      hasNext={index > 0}
+      index={index}
       menu={menu}
       onAction={(action) => log({ sender_type: sender, is_last_message: index > 0, action })}
     />
@@ -68,13 +70,13 @@ export function MessageMenu({ conversationId }: { conversationId: string }) {
 
 interface MessageActionsProps {
   message: ConversationMessage;
-  /** Something stands after it, which a rewind would erase. */
-  hasNext: boolean;
+  /** Among the loaded ones, the newest first; −1 when it is gone. */
+  index: number;
   menu: ReturnType<typeof useMenu>;
   onAction: (name: 'rewind' | 'edit') => void;
 }
 
-function MessageActions({ message, hasNext, menu, onAction }: MessageActionsProps) {
+function MessageActions({ message, index, menu, onAction }: MessageActionsProps) {
   const { t } = useTranslation();
   const { id, conversation_id: conversationId, role } = message;
   const { data: conversation } = useGetConversation(conversationId);
@@ -99,6 +101,17 @@ function MessageActions({ message, hasNext, menu, onAction }: MessageActionsProp
       edit.openSheet();
     },
   };
+  const storyRow: DrawerItem = {
+    label: t('chatRoom.publishStoryFromHere'),
+    icons: <IcBookOutline24 />,
+    onPress() {
+      if (index < 0) return;
+      router.push({
+        pathname: SCREENS.CREATE_STORY,
+        params: { conversationId, startIndex: index, startMsgId: id },
+      });
+    },
+  };
   const reportRow: DrawerItem = {
     label: t('blocks.report'),
     icons: <IcInfoOutline24 color={negative} />,
@@ -106,8 +119,9 @@ function MessageActions({ message, hasNext, menu, onAction }: MessageActionsProp
     onPress: report.openSheet,
   };
   const rows = [
-    ...(hasNext ? [rewindRow] : []),
+    ...(index > 0 ? [rewindRow] : []), // it erases what stands after the message
     editRow,
+    storyRow,
     ...(role === MessageRole.user ? [] : [reportRow]),
   ];
   const andClose = (act: () => void) => () => {

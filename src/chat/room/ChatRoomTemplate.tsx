@@ -27,6 +27,7 @@ import { MessageRow } from './MessageRow';
 import { PendingReply } from './PendingReply';
 import { roomRows } from './roomRows';
 import { SeenMarks } from './SeenMarks';
+import { useInFront } from './useInFront';
 import { UnsentMessage } from './UnsentMessage';
 import { useInitialLoading } from './useInitialLoading';
 
@@ -46,7 +47,8 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
   const [hasSent, setHasSent] = useState(false);
   useRoomEvent(conversationId, 'sent', () => setHasSent(true));
 
-  const { messages = [] } = history;
+  // A list that can't be seen loses its place when older messages come.
+  const messages = useInFront(history.messages) ?? [];
   const rows = roomRows({ messages, outgoing, hasSuggestions });
   // The new row has to be there first.
   const outgoingId = outgoing?.id;

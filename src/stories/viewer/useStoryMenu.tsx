@@ -7,6 +7,7 @@ import { SCREENS } from '@/core/navigation/screens';
 import { logFailure } from '@/core/network/logFailure';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
+import { IcEditOutline24 } from '@/design/icons/edit';
 import { IcHeartFill24, IcHeartOutline24 } from '@/design/icons/heart';
 import { IcInfoOutline24 } from '@/design/icons/info';
 import { IcShareOutline24 } from '@/design/icons/share';
@@ -74,6 +75,14 @@ export function useStoryMenu({ storyId, title, story }: StoryMenuOptions) {
     },
   };
   const ownRows: DrawerItem[] = [
+    {
+      label: t('story.view.editStory'),
+      icons: <IcEditOutline24 />,
+      onPress() {
+        router.setParams({ title: undefined }); // from now on the story's own, which may change
+        router.push({ pathname: SCREENS.STORY_EDIT, params: { storyId } });
+      },
+    },
     {
       label: t('story.view.deleteStory'),
       icons: <IcTrashOutline24 />,
