@@ -21,9 +21,12 @@ const WELCOME_HOURS = 24;
 const OPENED_ON = '2026-01-15T09:00:00.000Z';
 const ALWAYS = '2099-12-31T23:59:59.000Z';
 
-/** A pack; `welcome` and `byCard` are the keps that come on top in the first days and on the web. */
+/**
+ * A pack; `welcome` and `byCard` are the keps that come on top in the first days and on the web,
+ * `tickets` those for the game of the season.
+ */
 const PACKS = [
-  { points: 100, sale: 20, byCard: 0 },
+  { points: 100, sale: 20, byCard: 0, tickets: 9 },
   { points: 520, sale: 30, byCard: 30, welcome: { points: 80, sale: 65 } },
   { points: 1300, sale: 40, byCard: 100, welcome: { points: 200, sale: 70 } },
   { points: 2600, sale: 50, byCard: 250, welcome: { points: 500, sale: 75 } },
@@ -41,7 +44,7 @@ function welcomeEnd(state: State, user: UserRow): string | undefined {
     : undefined;
 }
 
-function promotionsOf({ points, byCard, welcome }: Pack, welcomeEndsAt?: string) {
+function promotionsOf({ points, byCard, welcome, tickets }: Pack, welcomeEndsAt?: string) {
   const promotion = (
     code: PromotionCode,
     label: string,
@@ -55,8 +58,12 @@ function promotionsOf({ points, byCard, welcome }: Pack, welcomeEndsAt?: string)
     point_amount,
     promotion_expired_at,
   });
-  const { FIRST_PURCHASE_BONUS, WEB_PURCHASE_BONUS } = PromotionCode;
+  const { FIRST_PURCHASE_BONUS, WEB_PURCHASE_BONUS, EVENT_TICKET_BONUS } = PromotionCode;
   return {
+    tickets: tickets && {
+      ...promotion(EVENT_TICKET_BONUS, 'TICKETS', tickets, ALWAYS),
+      currency_code: 'event_ticket' as const,
+    },
     welcome:
       welcome && welcomeEndsAt
         ? promotion(FIRST_PURCHASE_BONUS, 'WELCOME', welcome.points, welcomeEndsAt)
@@ -65,9 +72,16 @@ function promotionsOf({ points, byCard, welcome }: Pack, welcomeEndsAt?: string)
   };
 }
 
-function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: string) {
+interface Offer {
+  isWeb: boolean;
+  isSeason: boolean;
+  welcomeEndsAt?: string;
+}
+
+function productOf(pack: Pack, order: number, { isWeb, isSeason, welcomeEndsAt }: Offer) {
   const { points, welcome } = pack;
   const promotions = promotionsOf(pack, welcomeEndsAt);
+  const tickets = (isSeason && promotions.tickets) || undefined;
   const store_product_id = `keps_${points}${promotions.welcome ? '_welcome' : ''}`;
   const price = LOCAL_PACKS.find(({ id }) => id === store_product_id)?.price ?? 0;
   const sale_rate = promotions.welcome && welcome ? welcome.sale : pack.sale;
@@ -88,7 +102,7 @@ function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: st
   });
   const { GOOGLE, CREDIT_CARD, PAYPAL } = ProductProvider;
   const { ANDROID_APP, WEB } = PurchaseChannel;
-  const onWeb = promotions.welcome ?? promotions.byCard;
+  const onWeb = promotions.welcome ?? promotions.byCard ?? tickets;
   const product: ServerProduct = {
     id,
     type: 'point',
@@ -102,9 +116,9 @@ function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: st
     original_price: Math.round(price / (1 - sale_rate / 100)),
     point_amount: points,
     sale_rate,
-    best_promotion: promotions.welcome ?? (isWeb ? promotions.byCard : undefined),
+    best_promotion: promotions.welcome ?? (isWeb ? promotions.byCard : undefined) ?? tickets,
     payment_options: [
-      option(GOOGLE, 'Google Play', ANDROID_APP, promotions.welcome),
+      option(GOOGLE, 'Google Play', ANDROID_APP, promotions.welcome ?? tickets),
       ...(isWeb
         ? [option(CREDIT_CARD, 'Card', WEB, onWeb), option(PAYPAL, 'PayPal', WEB, onWeb)]
         : []),
@@ -115,8 +129,8 @@ function productOf(pack: Pack, order: number, isWeb: boolean, welcomeEndsAt?: st
 
 /** What the user is offered now. */
 export function productsFor(state: State, user: UserRow, isWeb: boolean): ServerProduct[] {
-  const end = welcomeEnd(state, user);
-  return PACKS.map((pack, index) => productOf(pack, index + 1, isWeb, end));
+  const offer = { isWeb, isSeason: state.season.is_on, welcomeEndsAt: welcomeEnd(state, user) };
+  return PACKS.map((pack, index) => productOf(pack, index + 1, offer));
 }
 
 /**
@@ -125,7 +139,11 @@ export function productsFor(state: State, user: UserRow, isWeb: boolean): Server
  */
 export function findSoldProduct(id: string): ServerProduct | undefined {
   return [ALWAYS, undefined]
-    .flatMap((end) => PACKS.map((pack, index) => productOf(pack, index + 1, true, end)))
+    .flatMap((welcomeEndsAt) =>
+      PACKS.map((pack, index) =>
+        productOf(pack, index + 1, { isWeb: true, isSeason: true, welcomeEndsAt }),
+      ),
+    )
     .find((product) => product.id === id || product.store_product_id === id);
 }
 

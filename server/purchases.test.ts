@@ -36,6 +36,19 @@ test('a purchase is credited once, with its bonus, and ends the welcome offer', 
   expect((await packs())[1].best_promotion).toBeUndefined();
 });
 
+test('the smallest pack brings tickets while there is a game to play', async () => {
+  const { request, packs, state } = await start();
+  const tickets = async () =>
+    (await request('GET', '/user/point?currency_code=event_ticket')).body.item.current_amount;
+  const before = await tickets();
+  const bonus = (await packs())[0].best_promotion.id;
+  const { body } = await request('POST', '/store/purchase', receipt('one', 'keps_100', [bonus]));
+  expect(body.item).toEqual({ product_point_amount: 100 });
+  expect(await tickets()).toBe(before + 9);
+  state.season.is_on = false;
+  expect((await packs())[0].best_promotion).toBeUndefined();
+});
+
 test('a receipt that is about something else is not accepted, and may be sent again', async () => {
   const { request, keps, before } = await start();
   const forged = { ...receipt('two', 'keps_4100'), receipt_transaction_id: 'three' };

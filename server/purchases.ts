@@ -55,7 +55,7 @@ const CARDS: Readonly<Record<string, PurchaseStatus>> = {
 const textsOf = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((each) => typeof each === 'string') : [];
 
-/** Credits a pack with the promised bonuses, and says how much that is. */
+/** Credits a pack with the promised bonuses, and says how many keps that is. */
 function deliver(
   state: State,
   userId: string,
@@ -79,7 +79,9 @@ function deliver(
     });
   }
   user.net_purchase_amount += product.price;
-  return bonuses.reduce((sum, { point_amount }) => sum + point_amount, amount);
+  return bonuses
+    .filter(({ currency_code }) => currency_code === 'kep')
+    .reduce((sum, { point_amount }) => sum + point_amount, amount);
 }
 
 /** The store's own record, which must be about this transaction. */
