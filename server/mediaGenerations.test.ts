@@ -37,16 +37,17 @@ test('a paid generation brings its user four pictures with small squares of the 
   expect(item.items).toHaveLength(4);
   expect(item.items.every(({ url }: MediaGenerationItem) => !url)).toBe(true);
   expect(await keps()).toBe(before - 30);
-  const [, second, third] = state.media_generations[item.id]?.items ?? [];
+  const [, second, third, fourth] = state.media_generations[item.id]?.items ?? [];
   Object.assign(second ?? {}, { misfires: 1 });
   Object.assign(third ?? {}, { misfires: 9 });
+  Object.assign(fourth ?? {}, { misfires: 9 });
 
   const drawn = await outcome(item.id);
   expect(drawn.items.map(({ status }) => status)).toEqual([
     'completed',
     'failed',
     'failed',
-    'completed',
+    'failed',
   ]);
   const url = drawn.items[0]?.url ?? '';
   const typeAt = async (size: string) =>
@@ -61,12 +62,7 @@ test('a paid generation brings its user four pictures with small squares of the 
     await request('POST', `/user/media-generations/${item.id}/items/${id}`, {});
   }
   const { items } = await outcome(item.id);
-  expect(items.map(({ status }) => status)).toEqual([
-    'completed',
-    'completed',
-    'failed',
-    'completed',
-  ]);
+  expect(items.map(({ status }) => status)).toEqual(['completed', 'completed', 'failed', 'failed']);
   expect(items[0]?.url).toBe(url);
   expect(await keps()).toBe(before - 30);
 

@@ -38,10 +38,11 @@ export interface Description {
 }
 
 const PARTS = {
-  hair: /^(hair|haired|curls|bun|braids?|ponytail|bob|locks)$/,
+  hair: /^(hair|haired|curls|bun|braids?|ponytail|bob|locks|beard|bearded|moustache)$/,
   eyes: /^(eyes?|eyed)$/,
   skin: oneOf(SEXES, 'skin|skinned|complexion'), // "a pale woman"
   clothes: oneOf(GARMENTS, 'clothes'),
+  scarf: /^(scarf|headscarf|hijab|veil|hat|ribbon)$/,
 };
 
 function oneOf(vocabulary: Vocabulary<unknown>, others: string): RegExp {
@@ -75,9 +76,11 @@ export function pictureOf({ prompt, background, style }: Description, random: Ra
 
   const words = wordsOf(prompt);
   const around = wordsOf(background);
-  const [hair, eyes, skin, clothes] = (['hair', 'eyes', 'skin', 'clothes'] as const).map((part) =>
-    saidOf(words, part),
-  ) as [string[], string[], string[], string[]];
+  const [hair, eyes, clothes] = [
+    saidOf(words, 'hair'),
+    saidOf(words, 'eyes'),
+    saidOf(words, 'clothes'),
+  ];
 
   const sex = meant(words, SEXES) ?? pick(['woman', 'man'] as const);
   const age = meant(words, AGES);
@@ -94,7 +97,7 @@ export function pictureOf({ prompt, background, style }: Description, random: Ra
   const people = words.filter((word) => ![...hair, ...eyes, ...clothes].includes(word));
   const complexion =
     being ??
-    meant(skin, SKINS) ??
+    meant(saidOf(words, 'skin'), SKINS) ??
     meant(people, PEOPLES) ??
     pick(named && FAIR_HAIR.includes(named) ? FAIR_SKINS : USUAL_SKINS);
   const usualHair = FAIR_SKINS.includes(complexion) ? USUAL_HAIR_COLOURS : DARK_HAIR;
@@ -120,7 +123,9 @@ export function pictureOf({ prompt, background, style }: Description, random: Ra
     wears: {
       kind: garment === 'gown' && sex === 'man' ? 'suit' : garment,
       colour: cloth ?? usualCloth,
-      accent: cloth ? pick([lighter(cloth, 0.6), darker(cloth, 0.45), usualAccent]) : usualAccent,
+      accent:
+        meant(saidOf(words, 'scarf'), COLOURS) ??
+        (cloth ? pick([lighter(cloth, 0.6), darker(cloth, 0.45), usualAccent]) : usualAccent),
     },
     extras,
   };

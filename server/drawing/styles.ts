@@ -76,7 +76,7 @@ export const STYLES: Record<Style | 'house', Manner> = {
         'ink',
         `<feMorphology in="SourceAlpha" operator="dilate" radius="4" result="wide"/><feFlood flood-color="#1c1420"/><feComposite in2="wide" operator="in" result="outline"/>
         <feConvolveMatrix in="SourceGraphic" order="3" kernelMatrix="1 1 1 1 -8 1 1 1 1" preserveAlpha="true" result="edges"/>
-        <feColorMatrix in="edges" values="0 0 0 0 .11 0 0 0 0 .08 0 0 0 0 .13 1.6 1.6 1.6 0 -.12" result="lines"/>
+        <feColorMatrix in="edges" values="0 0 0 0 .11 0 0 0 0 .08 0 0 0 0 .13 1.9 1.9 1.9 0 -.34" result="lines"/>
         <feColorMatrix in="SourceGraphic" type="saturate" values="1.25" result="flat"/>
         <feMerge><feMergeNode in="outline"/><feMergeNode in="flat"/><feMergeNode in="lines"/></feMerge>`,
       ) +

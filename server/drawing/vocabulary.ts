@@ -247,14 +247,14 @@ export const CALLINGS: Vocabulary<Calling> = [
 ];
 
 export const SCENES: Vocabulary<Scene> = [
-  ['rain|rainy|raining|storm|umbrella', 'rain'],
   ['space|spaceship|spacecraft|planet|galaxy|cockpit', 'space'],
   ['stage|concert|spotlight|theatre|theater|club', 'stage'],
   ['sea|ocean|beach|harbour|harbor|ship|lighthouse|coast|boat|port', 'sea'],
+  ['rain|rainy|raining|storm|umbrella', 'rain'],
   ['forest|woods|woodland|trees|jungle|meadow', 'forest'],
   ['library|books|bookshop|bookstore|study|classroom|school', 'library'],
   ['bakery|cafe|café|kitchen|restaurant|coffee', 'bakery'],
-  ['castle|palace|throne|cathedral|church|snow|snowy|winter', 'castle'],
+  ['castle|palace|throne|ballroom|cathedral|church|snow|snowy|winter', 'castle'],
   ['desert|dunes|sand|canyon|oasis', 'desert'],
   ['greenhouse|garden|flowers|plants|park', 'greenhouse'],
   ['train|railway|carriage|station', 'train'],
