@@ -66,6 +66,7 @@ export function MediaGenerateTemplate({ entryPoint }: { entryPoint: ImageUsageTy
       ))}
       <MediaHeader />
       <ScrollView
+        key={mode} // starts at its top
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
         style={styles.scroll}
