@@ -54,6 +54,7 @@ export async function passHints(page: Page) {
     localStorage.setItem('exploreOnboarding', '2');
     localStorage.setItem('tutorialTooltip', '2');
     localStorage.setItem('freeChatTooltipDismissed', 'true');
+    localStorage.setItem('isChatGenerate', 'false');
   });
 }
 
