@@ -35,9 +35,15 @@ test('a draft is saved however its editor is left, unless it is discarded', asyn
   server.rules.push({ method: 'PATCH', path: '/api/user/chats/*', delay: 1500, times: 1 });
   await page.goBack();
   await page.getByText('Ward nine').click();
-  await expect(page.getByText('Ward ten')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Chat title: Ward ten/ })).toBeVisible();
 
+  // The save fails; the words are still there.
   await write(page, /^Chat title/, 'Ward eleven');
+  server.rules.push({ method: 'PATCH', path: '/api/user/chats/*', status: 500, times: 1 });
+  await page.goBack();
+  await page.getByText('Ward ten').click();
+  await expect(page.getByRole('button', { name: /^Chat title: Ward eleven/ })).toBeVisible();
+  expect(name()).toBe('Ward ten');
   await page.reload();
   await expect(page.getByText('Ward eleven')).toBeVisible();
 

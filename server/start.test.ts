@@ -33,6 +33,13 @@ test('does not start anew over a state that it cannot read', async () => {
   await expect(startServer({ port: 0, stateFile: folder })).rejects.toThrow('EISDIR');
 });
 
+test('takes the address of a page that carries a whole world', async () => {
+  const server = await startServer({ port: 0 });
+  const { status } = await fetch(`${server.url}/api/preferences?data=${'x'.repeat(100_000)}`);
+  expect(status).toBe(200);
+  await server.close();
+});
+
 test('takes the next port when one is taken', async () => {
   const first = await startServer({ port: 0 });
   const second = await startServer({ port: first.port });

@@ -24,6 +24,7 @@ import { WorldFormBottomSheet } from './fields/WorldFormBottomSheet';
 import { OptionalSettings } from './OptionalSettings';
 import { buildWorldPreviewDto } from './preview/worldPreview';
 import { WorldHashTagForm } from './tags/WorldHashTagForm';
+import { useImagesOfEditor } from './useEditedImages';
 import { useWorldAnalytics } from './useWorldAnalytics';
 import { useWorldDraftAutoSave } from './useWorldDraftAutoSave';
 import { useWorldInitialValue } from './useWorldInitialValue';
@@ -31,7 +32,6 @@ import { WorldCharacterList } from './WorldCharacterList';
 import { WorldEditFooter } from './WorldEditFooter';
 import { WorldEditHeader } from './WorldEditHeader';
 import { type SheetField, WORLD_FORM_LABELS } from './worldForm';
-import { useEditedImages } from './worldImages';
 import { WorldVisibilitySheet } from './WorldVisibilitySheet';
 
 const MEDIA_HEIGHT = 375;
@@ -48,7 +48,7 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
   const { texts, tags } = form;
   const { handleFieldSave } = useWorldAnalytics(form);
   const personas = usePersonas().data ?? [];
-  const [editedImages] = useEditedImages(chatId);
+  const editedImages = useImagesOfEditor(chatId);
   const images = editedImages ?? chat.chat_media.profiles;
   const picture = mainPicture(images);
 

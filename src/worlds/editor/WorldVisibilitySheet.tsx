@@ -19,6 +19,7 @@ import { IcGlobeOutline24 } from '@/design/icons/globe';
 import { IcLockOutline24 } from '@/design/icons/lock';
 import { Typography } from '@/design/Typography';
 
+import { unsavedWorlds } from './unsavedWorlds';
 import { toPublishBody, type WorldForm } from './worldForm';
 
 const OPTIONS = [
@@ -46,7 +47,10 @@ export function WorldVisibilitySheet({
   closeSheet,
 }: WorldVisibilitySheetProps) {
   const { t } = useTranslation();
-  const [visibility, setVisibility] = useState<Visibility>(Visibility.PUBLIC);
+  // What is private already does not become public by the way.
+  const [visibility, setVisibility] = useState<Visibility>(
+    isNew || chat.is_public ? Visibility.PUBLIC : Visibility.PRIVATE,
+  );
   const { mutateAsync: activate } = useActivateChat();
 
   const publishing = useOneAtATime(async () => {
@@ -58,6 +62,7 @@ export function WorldVisibilitySheet({
     } catch {
       return; // the sheet stays for another try
     }
+    unsavedWorlds.set(chatId, undefined);
     onPublished();
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_CHAT_CREATE_COMPLETE,

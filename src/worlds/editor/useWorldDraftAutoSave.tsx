@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useUpdateChatTemporary } from '@/chat/chatQueries';
 import type { Chat } from '@/chat/chatRecords';
@@ -13,6 +13,7 @@ import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { leaving } from '@/platform/leaving';
 
 import { DraftBottomSheet } from './DraftBottomSheet';
+import { unsavedWorlds } from './unsavedWorlds';
 import { toDraftBody, type WorldForm } from './worldForm';
 
 interface DraftOptions {
@@ -29,12 +30,17 @@ interface DraftOptions {
 export function useWorldDraftAutoSave({ chat, form, images, isUnpublished }: DraftOptions) {
   const chatType = chat.type;
   const { mutateAsync: save } = useUpdateChatTemporary();
+  /** What "Discard changes" goes back to. */
+  const [before] = useState(() => toDraftBody(form, chat.chat_media.profiles));
+  const isSavedUnasked = useRef(false);
   /** Saved or discarded by the author. */
   const isDecided = useRef(false);
   const prompt = useBottomSheetV2({ isHandle: true });
 
   async function executeSave(isLast = false) {
+    unsavedWorlds.set(chat.id, { form, images });
     await save({ chatId: chat.id, body: toDraftBody(form, images), isLast });
+    unsavedWorlds.set(chat.id, undefined);
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_CHAT_CREATE_DRAFT_SAVE,
       properties: { chatType },
@@ -42,7 +48,9 @@ export function useWorldDraftAutoSave({ chat, form, images, isUnpublished }: Dra
   }
 
   const saveOnLeaving = useEffectEvent((isLast: boolean) => {
-    if (isUnpublished && !isDecided.current) executeSave(isLast).catch(() => undefined);
+    if (!isUnpublished || isDecided.current) return;
+    isSavedUnasked.current = true;
+    executeSave(isLast).catch(() => undefined);
   });
   useEffect(() => {
     const session = currentSession();
@@ -71,6 +79,9 @@ export function useWorldDraftAutoSave({ chat, form, images, isUnpublished }: Dra
       properties: { chatType },
     });
     isDecided.current = true;
+    unsavedWorlds.set(chat.id, undefined);
+    // The app was left in between, and came back.
+    if (isSavedUnasked.current) save({ chatId: chat.id, body: before }).catch(() => undefined);
     await prompt.closeSheet();
     router.back();
   }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useCharacterDraft } from '@/characters/draft/characterDraft';
 import { type Chat, ChatType } from '@/chat/chatRecords';
 
+import { unsavedWorlds } from './unsavedWorlds';
 import {
   isUnwritten,
   toWorldForm,
@@ -15,7 +16,7 @@ import {
 
 /** What the author has typed and chosen: from the chat as it was first read, never again from it. */
 export function useWorldInitialValue(chat: Chat) {
-  const [form, setForm] = useState(() => toWorldForm(chat));
+  const [form, setForm] = useState(() => unsavedWorlds.get(chat.id)?.form ?? toWorldForm(chat));
   /** Texts that came with the form may be longer than the rules, and stay so. */
   const [given, setGiven] = useState(form.texts);
   const [draft] = useCharacterDraft();

@@ -22,7 +22,7 @@ import { Typography } from '@/design/Typography';
 import { useImageChange } from '@/profiles/avatar/useImageChange';
 
 import { DraftBottomSheet } from '../DraftBottomSheet';
-import { useEditedImages } from '../worldImages';
+import { useEditedImages } from '../useEditedImages';
 import { SelectCharacterImage } from './SelectCharacterImage';
 import { useGeneratedImages } from './useGeneratedImages';
 import { WorldImageSelector } from './WorldImageSelector';
