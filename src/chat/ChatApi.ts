@@ -212,6 +212,13 @@ export const ChatApi = {
     return data;
   },
 
+  async getMyChatComments(params: CommentsParams) {
+    const { data } = await apiClient.get<CursorPageV2<ChatComment>>('/user/chat-comments', {
+      params,
+    });
+    return data;
+  },
+
   async createChatComment(chatId: string, body: ChatCommentCreateBody) {
     const { data } = await apiClient.post<unknown>(path`/chats/${chatId}/comments`, body);
     return data;

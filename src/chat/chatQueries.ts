@@ -1,8 +1,9 @@
-import { type QueryKey, useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQuery } from '@tanstack/react-query';
 
 import type { PickedFile } from '@/core/network/fileForm';
 import { logFailure } from '@/core/network/logFailure';
 import { queryClient } from '@/core/network/queryClient';
+import { refresh } from '@/core/network/refresh';
 import { markAllStale } from '@/core/network/markAllStale';
 import { removeRecordsOf } from '@/core/network/removeRecordsOf';
 import { useInfiniteCursor } from '@/core/network/useInfiniteCursor';
@@ -38,10 +39,6 @@ export const chatKeys = {
   /** The chats that the user has blocked. */
   userBlocks: () => ['userChatBlocks'],
 };
-
-function refresh(...queryKeys: QueryKey[]): void {
-  for (const queryKey of queryKeys) void queryClient.invalidateQueries({ queryKey });
-}
 
 export function useGetUserChats({
   limit = 20,

@@ -3,7 +3,7 @@ import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
 import { ChatApi } from '@/chat/ChatApi';
 import { chatKeys } from '@/chat/chatQueries';
 import type { ChatComment, ChatCommentCreateBody, ChatCommentUpdateBody } from '@/chat/chatRecords';
-import { queryClient } from '@/core/network/queryClient';
+import { refresh } from '@/core/network/refresh';
 import type { Subjects } from '@/core/network/queryMeta';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 import type { CursorPageV2 } from '@/core/records';
@@ -13,6 +13,7 @@ export const commentKeys = {
   comment: (chatId: string, commentId: string) => ['chat-comment', chatId, commentId],
   thread: (chatId: string, commentId: string) => ['chat-comment-thread', chatId, commentId],
   threads: (chatId: string) => ['chat-comment-thread', chatId],
+  mine: () => ['my-chat-comments'],
 };
 
 export const commentSubjects: Subjects<ChatComment> = {
@@ -34,7 +35,12 @@ interface CommentPages {
   loadMore: () => void;
 }
 
-function usePages(queryKey: QueryKey, getPage: GetPage, limit: number, isKnown: boolean) {
+export function useCommentPages(
+  queryKey: QueryKey,
+  getPage: GetPage,
+  limit: number,
+  isKnown = true,
+): CommentPages {
   const { data, hasNextPage, isFetchingNextPage, isRefetching, refetch, fetchNextPage } =
     useInfiniteCursorV2({
       queryKey,
@@ -61,7 +67,7 @@ function joinPages(pages: CursorPageV2<ChatComment>[]): ChatComment[] {
 
 /** A chat's comments, without the replies to them. */
 export function useChatComments(chatId: string, limit = PAGE): CommentPages {
-  return usePages(
+  return useCommentPages(
     commentKeys.list(chatId),
     (params) => ChatApi.getChatComments(chatId, params),
     limit,
@@ -75,12 +81,17 @@ export function useChatCommentReplies(
   commentId: string,
   limit = PAGE,
 ): CommentPages {
-  return usePages(
+  return useCommentPages(
     commentKeys.thread(chatId, commentId),
     (params) => ChatApi.getChatCommentReplies(chatId, commentId, params),
     limit,
     chatId !== '' && commentId !== '',
   );
+}
+
+/** What the user has written below any chat. */
+export function useMyChatComments(limit = PAGE): CommentPages {
+  return useCommentPages(commentKeys.mine(), (params) => ChatApi.getMyChatComments(params), limit);
 }
 
 export function useChatComment(chatId: string, commentId: string, enabled = false) {
@@ -90,10 +101,6 @@ export function useChatComment(chatId: string, commentId: string, enabled = fals
     meta: { subjects: commentSubjects },
     enabled,
   });
-}
-
-function refresh(...queryKeys: QueryKey[]): void {
-  for (const queryKey of queryKeys) void queryClient.invalidateQueries({ queryKey });
 }
 
 /** Every change of a comment shows in the chat's list, and may show in the chat's own record. */

@@ -1,6 +1,6 @@
-import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 
-import { queryClient } from '@/core/network/queryClient';
+import { refresh } from '@/core/network/refresh';
 import { removeRecordsOf } from '@/core/network/removeRecordsOf';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
@@ -27,10 +27,6 @@ export const storyKeys = {
 };
 
 const meta = { subjects: storySubjects };
-
-function refresh(...queryKeys: QueryKey[]): void {
-  for (const queryKey of queryKeys) void queryClient.invalidateQueries({ queryKey });
-}
 
 const refreshLists = () =>
   refresh(storyKeys.feed, storyKeys.creatorLists, storyKeys.chatLists, storyKeys.favorites);

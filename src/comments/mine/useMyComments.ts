@@ -3,10 +3,12 @@ import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 
 import { CharacterCommentApi } from './CharacterCommentApi';
 
+export const MY_COMMENTS = ['my-comments'];
+
 /** The user's own comments. No change elsewhere refreshes them: whoever shows them asks anew. */
 export function useMyComments(limit = 50) {
   return useInfiniteCursorV2({
-    queryKey: ['my-comments'],
+    queryKey: MY_COMMENTS,
     queryFn: (params) => CharacterCommentApi.getMyComments(params),
     params: { limit },
     meta: { subjects: { chat: commentSubjects.chat } },
