@@ -1,4 +1,5 @@
 import { Image, type ImageSource } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +11,7 @@ import { Touchable } from '@/design/controls/Touchable';
 import { IcAccountOutline24 } from '@/design/icons/account';
 import { IcFollowersOutline24 } from '@/design/icons/followers';
 import { Typography } from '@/design/Typography';
+import { direction } from '@/platform/direction';
 
 interface NewChatBottomSheetProps {
   onPressSingleChat: () => void;
@@ -68,7 +70,14 @@ function ChatTypeCard({
       onPress={onPress}
       style={[styles.card, { backgroundColor }]}
     >
-      <Image source={backgroundImage} contentFit="cover" style={styles.picture} />
+      <View {...direction.ltrProps} style={[direction.ltrProps.style, StyleSheet.absoluteFill]}>
+        <Image source={backgroundImage} contentFit="cover" style={styles.picture} />
+      </View>
+      <LinearGradient
+        colors={[`${backgroundColor}00`, `${backgroundColor}E6`]}
+        pointerEvents="none"
+        style={styles.shade}
+      />
       <View style={styles.texts}>
         {icon}
         <Typography variant="listCell" style={styles.label}>
@@ -83,7 +92,9 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
   card: { flex: 1, aspectRatio: 166 / 142, borderRadius: 16, overflow: 'hidden' },
   // On the right in every language: the picture is drawn for it.
-  picture: { position: 'absolute', top: 0, right: 0, width: '88%', height: '120%', opacity: 0.8 },
+  picture: { position: 'absolute', top: 0, end: 0, width: '88%', height: '120%', opacity: 0.8 },
+  // So that the label can be read over any part of the picture.
+  shade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: '80%' },
   texts: { position: 'absolute', start: 16, bottom: 16, gap: 8 },
   label: { width: 130 },
 });
