@@ -254,8 +254,8 @@ export const common = {
   /** To "what now?", when a story has told all that it had to tell. */
   /** When somebody wants to be entertained. */
   entertain: [
-    'Gladly.',
-    'My pleasure.',
+    'Then tell me this.',
+    'Let me see.',
     'You asked for it.',
     'I’ve been saving this one.',
     'All right, then.',

@@ -154,6 +154,7 @@ test('what the user told is remembered', () => {
 });
 
 test.each([
+  ['Nice to meet you! I’m Tom.', 'your name’s Tom'],
   ['I have an exam tomorrow and I’m nervous', 'you have an exam tomorrow'],
   ['I’m from Lisbon, by the way.', 'you’re from Lisbon'],
   ['My sister Lena is getting married', 'your sister Lena is getting married'],

@@ -138,6 +138,9 @@ const STATED: [Subject, RegExp][] = [
   ['talent', /^I (can|know how to|never miss|read)\b/],
 ];
 
+/** "Curious, careful, guilty." */
+const ONLY_TRAITS = /^[\w’-]+(, (and )?[\w’-]+)+\.?$/;
+
 const sentencesOf = (text: string) =>
   (text.match(/[^.!?\n]+[.!?]*/g) ?? []).map((sentence) => sentence.trim());
 
@@ -169,6 +172,7 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
     .map((clause) => inFirstPerson(clause, [name, who], goesByThey(texts, character.gender)));
   const facts: Mind['facts'] = {};
   for (const sentence of said) {
+    if (ONLY_TRAITS.test(sentence)) continue; // they answer what somebody is like, and nothing else
     const stated = STATED.filter(([, words]) => words.test(sentence)).map(([subject]) => subject);
     const named = subjectsIn(sentence.toLowerCase().replaceAll('’', "'"));
     for (const subject of [...stated, ...named]) facts[subject] ??= sentence;

@@ -18,7 +18,7 @@ const SUBJECTS = {
   birthday:
     /\b(birthday|star sign|zodiac( sign)?|horoscope|(when|what day|what month) were you born|(aries|taurus|gemini|virgo|libra|scorpio|sagittarius|capricorn|aquarius|pisces))\b/,
   age: /\b(how old|your (real |actual )?age|what year were you born|you .*years old|what age)\b/,
-  cook: /\b(cook|cooking|cooked|bake|baking|recipe|in the kitchen)\b/,
+  cook: /(?<!\b(should|shall|can) i )\b(cook|cooking|cooked|bake|baking|recipe|in the kitchen)\b/,
   dance: /\b(dance|dancing|dancer)\b/,
   play: /\b(instruments?|guitar|piano|violin|drums|play (any )?music|can you sing|do you sing|(are you a )?good singer|sing (me|us|for|something)|karaoke|in the shower)\b/,
   languages:
@@ -40,7 +40,7 @@ const SUBJECTS = {
     /\b(friends?(?! say)|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|trust (the )?most|get along with|hang out with)\b/,
   pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|parrots?|hamsters?|rabbits?|spiders?|snakes?|fish)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
   advice:
-    /\b(advice|motto|wisdom|life lessons?|what (should|do|can|would|shall) i (do|say|wear|eat|tell|try)|should i|what would you do|help me (decide|choose|with)|how (do|can|should) i|any tips|do in my (place|shoes|position)|words? of wisdom|live by)\b/,
+    /\b(advice|motto|wisdom|life lessons?|what (should|do|can|would|shall) i (do|say|wear|eat|tell|try|cook|make|order|drink|read|watch|buy|give|bring|call)|should i|what would you do|help me (decide|choose|with)|how (do|can|should) i|any tips|do in my (place|shoes|position)|words? of wisdom|live by)\b/,
   regret:
     /\b(regret\w*|(worst|stupidest|craziest|wildest|dumbest|most embarrassing|silliest) (thing|moment|mistake)|mistakes?|ashamed|embarrass\w*|guilty|undo|sorry for|(change|change about) (one thing |anything |something )?(in |about )?(the past|your (past|life))|crimes?|illegal|arrested|prison|(go|turn) back (in )?time|younger self|broken the law|stolen|done differently)\b/,
   secret:

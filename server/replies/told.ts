@@ -213,7 +213,7 @@ const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(
 
 /** "I'm Ben": a name only where it is written like one. */
 const INTRODUCED =
-  /^(?:(?:hi|hey|hello)\b[^a-z]*)?(?:i'm|i am|it's|this is|im) ([A-Z][a-z]{1,14})\b(?! [a-z]*(?:ing|ed)\b)(?=[.,! ]|$)/i;
+  /^(?:(?:hi|hey|hello)\b[^a-z]*)?(?:[a-z ]*\bmeet you[^a-z]+)?(?:i'm|i am|it's|this is|im) ([A-Z][a-z]{1,14})\b(?! [a-z]*(?:ing|ed)\b)(?=[.,! ]|$)/i;
 const NO_NAME =
   /(ish|ese|ian|ican|ing|ed)$|^(french|german|dutch|greek|swiss|so|not|just|fine|good|ok|okay|sorry|here|back|sad|happy|tired|from|a|an|the|at|in|on|very|really|lost|sure|afraid|glad|hungry|cold|bored|new|sick|ready|alone|lonely|home|done|free|busy|late|up|all|your|you|my|too|still|also|nothing|it|me|scared|nervous|no|pretty|single|human|gay|straight|ill|angry|mad|well|great|exhausted|hi|hey|hello|yes|yeah|yep|no|nope|nah|thanks|wow|lol|haha|maybe|nobody|guess|what|why|who|really|stop|wait|please|bye|cool|nice|hm+)$/i;
 

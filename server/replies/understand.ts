@@ -68,7 +68,10 @@ const SPOKEN: [Deed, RegExp][] = [
     'joke',
     /\b(lol|lmao|rofl|(ha){2,}h?|(he){2,}|just kidding|i'm joking|i was (just |only )?(joking|kidding)|that's hilarious|knock knock)\b|😂|🤣/,
   ],
-  ['greeting', /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings)\b/],
+  [
+    'greeting',
+    /^(hi|hey+|hello+|good (morning|evening|afternoon)|yo|howdy|hiya|greetings|((it's )?(so )?(nice|good|lovely|great)|pleased|a pleasure) to (finally )?meet you)\b/,
+  ],
   [
     'agreement',
     /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|you're right|that's (right|true)|good point|i agree|me (too|neither)|same( here)?|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise|swear)$|i won't (tell|forget|say)|sounds good|right|true|exactly)\b/,
