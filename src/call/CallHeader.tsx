@@ -30,9 +30,11 @@ export function CallHeader({
   children,
 }: CallHeaderProps) {
   const { t } = useTranslation();
+  // Both as wide, to keep the title in the middle.
+  const side = [styles.side, { flexBasis: children ? 72 : 24 }];
   return (
     <View style={styles.bar}>
-      <View style={styles.side}>
+      <View style={side}>
         <Touchable
           testID="call-header-back"
           aria-label={t(isClose ? 'common.close' : 'common.back')}
@@ -51,7 +53,7 @@ export function CallHeader({
           </Typography>
         </View>
       )}
-      <View style={[styles.side, styles.end]}>{children}</View>
+      <View style={[side, styles.end]}>{children}</View>
     </View>
   );
 }
@@ -65,7 +67,7 @@ const styles = StyleSheet.create({
     height: ActionBarHeight,
     paddingHorizontal: 16,
   },
-  side: { flexGrow: 1, flexShrink: 0, flexBasis: 72, flexDirection: 'row', alignItems: 'center' },
+  side: { flexGrow: 1, flexShrink: 0, flexDirection: 'row', alignItems: 'center' },
   end: { justifyContent: 'flex-end', gap: 6 },
   title: { flexShrink: 1 },
   tag: {

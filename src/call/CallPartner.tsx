@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { mediaUrl } from '@/core/network/mediaUrl';
 import type { MediaProfile } from '@/core/records';
-import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Typography } from '@/design/Typography';
 
-const PICTURE = 160;
+import { CallPicture } from './CallPicture';
 
 interface CallPartnerProps {
   /** Absent while it loads. */
@@ -21,10 +19,7 @@ export function CallPartner({ chat, profiles }: CallPartnerProps) {
         {chat?.name}
       </Typography>
       <View style={styles.space}>
-        <ProfileImgLoadingComponent
-          size={PICTURE}
-          url={mediaUrl(profiles?.[0]?.url ?? '', { width: PICTURE, height: PICTURE })}
-        />
+        <CallPicture profiles={profiles} size={160} />
       </View>
     </>
   );

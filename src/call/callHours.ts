@@ -1,3 +1,4 @@
+import { useIsFocused } from 'expo-router';
 import { useSyncExternalStore } from 'react';
 
 import { MidNightCallUtil } from './MidNightCallUtil';
@@ -8,13 +9,17 @@ function subscribe(listener: () => void) {
   const timer = setInterval(listener, TICK);
   return () => clearInterval(timer);
 }
+const rest = () => () => undefined;
 
-/** Whether one can call now; up to half a minute late. */
-export const useIsCallTime = (): boolean =>
-  useSyncExternalStore(subscribe, MidNightCallUtil.isMidnightCallTimeAvailable);
+/** Read again when the screen comes to the front, and every half minute while it is there. */
+function useNow<T>(read: () => T): T {
+  return useSyncExternalStore(useIsFocused() ? subscribe : rest, read);
+}
+
+export const useIsCallTime = (): boolean => useNow(MidNightCallUtil.isMidnightCallTimeAvailable);
 
 const timeToCalls = () =>
   MidNightCallUtil.convertSecondsToHHMM(MidNightCallUtil.calculateTimeToMidnight({ isHHMM: true }));
 
 /** Hours and minutes until one can call. */
-export const useTimeToCalls = (): string => useSyncExternalStore(subscribe, timeToCalls);
+export const useTimeToCalls = (): string => useNow(timeToCalls);

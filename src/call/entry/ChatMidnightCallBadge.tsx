@@ -45,6 +45,12 @@ function Badge() {
 }
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start', paddingHorizontal: 6, borderRadius: 4, overflow: 'hidden' },
+  badge: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    paddingHorizontal: 6,
+    borderRadius: 4,
+    overflow: 'hidden',
+  },
   closed: { backgroundColor: colors.white[20] },
 });

@@ -20,6 +20,10 @@ const ANSWERED = 'midnight_call_viewed';
 
 /** Invites to the free first call, until it was answered once on this device. */
 export function ChatMidnightCallModal({ conversationId }: { conversationId: string }) {
+  return isMidnightEnabled() ? <Invitation conversationId={conversationId} /> : null;
+}
+
+function Invitation({ conversationId }: { conversationId: string }) {
   const { data: conversation } = useGetConversation(conversationId);
   const { bottom } = useSafeAreaInsets();
   const isFocused = useIsFocused();
@@ -43,7 +47,7 @@ export function ChatMidnightCallModal({ conversationId }: { conversationId: stri
     if (midnight_call?.is_free) here.ifStill(() => modal.setIsModal(true));
   });
   useEffect(() => {
-    if (isDue && isMidnightEnabled()) invite().catch(() => undefined);
+    if (isDue) invite().catch(() => undefined);
   }, [isDue]);
 
   function answer() {
@@ -63,7 +67,7 @@ export function ChatMidnightCallModal({ conversationId }: { conversationId: stri
   return modal.renderModal({
     children: (
       <MidnightCallModal
-        characterProfileUrl={conversation?.chat.media.profiles[0]?.url ?? ''}
+        profiles={conversation?.chat.media.profiles}
         onPressCallNow={call}
         onPressNotNow={answer}
       />

@@ -1,23 +1,20 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
+import { CallPicture } from '@/call/CallPicture';
 import { MidNightCallUtil } from '@/call/MidNightCallUtil';
 import type { Conversation } from '@/chat/conversationRecords';
 import { CONSTANTS } from '@/core/constants';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
-import { mediaUrl } from '@/core/network/mediaUrl';
 import { colors } from '@/design/colors';
 import { Radius20Button } from '@/design/controls/Radius20Button';
 import { IcCallFill24 } from '@/design/icons/call';
-import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Typography } from '@/design/Typography';
 import { CurrencyAmount } from '@/wallet/CurrencyAmount';
 import { usePoint } from '@/wallet/pointQueries';
 
 import { PriceBlock } from './PriceBlock';
-
-const PICTURE = 72;
 
 interface EnoughKepBottomSheetProps {
   conversation: Conversation;
@@ -44,10 +41,7 @@ export function EnoughKepBottomSheet({ conversation, onClose }: EnoughKepBottomS
 
   return (
     <View style={styles.sheet}>
-      <ProfileImgLoadingComponent
-        size={PICTURE}
-        url={mediaUrl(chat.media.profiles[0]?.url ?? '', { width: PICTURE, height: PICTURE })}
-      />
+      <CallPicture profiles={chat.media.profiles} size={72} />
       <Typography variant="heading2" role="heading" align="center">
         {isEnough
           ? t('midnightCall.startMidnightCallWith', { characterName: chat.name })

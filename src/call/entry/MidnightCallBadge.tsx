@@ -1,30 +1,33 @@
 import { type StyleProp, type ViewStyle, StyleSheet } from 'react-native';
 
+import { useIsCallTime } from '@/call/callHours';
 import { isMidnightEnabled } from '@/core/isMidnightEnabled';
 import { colors } from '@/design/colors';
 
 import { CallIcon } from './CallIcon';
 
 interface MidnightCallBadgeProps {
-  /** Whether one can call now. */
-  isMidnight?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   size?: number;
   iconSize?: number;
+  /** Outside the hours. */
   backgroundColor?: string;
   iconColor?: string;
 }
 
-/** Stands on the corner of a picture: its character takes calls. */
-export function MidnightCallBadge({
-  isMidnight = false,
+/** Stands on the corner of a picture: its character takes calls, in colour when they do now. */
+export function MidnightCallBadge(props: MidnightCallBadgeProps) {
+  return isMidnightEnabled() ? <Badge {...props} /> : null;
+}
+
+function Badge({
   containerStyle,
   size = 16,
   iconSize = 12,
   backgroundColor = colors.gray[4],
   iconColor = colors.white[100],
 }: MidnightCallBadgeProps) {
-  if (!isMidnightEnabled()) return null;
+  const isMidnight = useIsCallTime();
   return (
     <CallIcon
       size={size}

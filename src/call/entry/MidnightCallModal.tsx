@@ -1,29 +1,27 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { CallPicture } from '@/call/CallPicture';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { mediaUrl } from '@/core/network/mediaUrl';
+import type { MediaProfile } from '@/core/records';
 import { colors } from '@/design/colors';
 import { Radius20Button } from '@/design/controls/Radius20Button';
-import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Typography } from '@/design/Typography';
 import { haptics } from '@/platform/haptics';
-
-const PICTURE = 96;
 
 /** Like a telephone that rings three times: pause, buzz, pause, and so on, in milliseconds. */
 const RING = [0, 200, 600, 200, 600, 200];
 
 interface MidnightCallModalProps {
-  /** A path of the media server. */
-  characterProfileUrl: string;
+  /** The character's. */
+  profiles?: MediaProfile[];
   onPressCallNow: () => void;
   onPressNotNow: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 export function MidnightCallModal({
-  characterProfileUrl,
+  profiles,
   onPressCallNow,
   onPressNotNow,
   style,
@@ -33,10 +31,7 @@ export function MidnightCallModal({
 
   return (
     <View style={[styles.card, style]}>
-      <ProfileImgLoadingComponent
-        size={PICTURE}
-        url={mediaUrl(characterProfileUrl, { width: PICTURE, height: PICTURE })}
-      />
+      <CallPicture profiles={profiles} size={96} />
       <Typography variant="heading3" role="heading" align="center">
         {t('midnightCall.readyForMidnightCall')}
       </Typography>

@@ -2,6 +2,7 @@ import { router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { CallPicture } from '@/call/CallPicture';
 import { useMidnightCallManager } from '@/call/engine/useMidnightCallManager';
 import { MidNightCallUtil } from '@/call/MidNightCallUtil';
 import { MidnightCallPhase } from '@/call/midnightCallRecords';
@@ -11,12 +12,10 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
-import { mediaUrl } from '@/core/network/mediaUrl';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcPlusOutline24 } from '@/design/icons/plus';
 import { IcTimerOutline24 } from '@/design/icons/timer';
-import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { ModalLayer } from '@/design/modals/ModalLayer';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { Typography } from '@/design/Typography';
@@ -65,7 +64,6 @@ export function MidNightInCallTemplate({
 }: MidNightInCallTemplateProps) {
   const { t } = useTranslation();
   const { id: conversationId, chat } = conversation;
-  const picture = chat.media.profiles[0]?.url ?? '';
   const { call, state, userPoint, isBalanceKnown, refetchSession } = useMidnightCallManager({
     conversationId,
     sessionId,
@@ -137,10 +135,7 @@ export function MidNightInCallTemplate({
       </View>
       <View style={styles.below}>
         <View style={styles.untouched}>
-          <ProfileImgLoadingComponent
-            size={PICTURE}
-            url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
-          />
+          <CallPicture profiles={chat.media.profiles} size={PICTURE} />
         </View>
         <View style={[styles.time, phase === GREETING && styles.hidden]}>
           <View style={styles.untouched}>
@@ -174,15 +169,14 @@ export function MidNightInCallTemplate({
         </View>
       </View>
       {(phase === ERROR || phase === DISCONNECTED) && (
-        <ModalLayer onDismiss={() => undefined}>
+        <ModalLayer onDismiss={() => undefined} style={styles.exit}>
           <MidnightExitModal onConfirm={onLeave} />
         </ModalLayer>
       )}
       {timeUp.renderBottomSheet({
         children: (
           <TimeExtensionModal
-            characterName={chat.name}
-            characterProfileUrl={picture}
+            chat={chat}
             onEndCall={() => {
               void timeUp.closeSheet();
               onEnd();
@@ -243,5 +237,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   lower: { marginTop: 24 },
+  exit: { justifyContent: 'flex-end', paddingBottom: 96 }, // below the line that says why
   field: { alignSelf: 'stretch', padding: 16, pointerEvents: 'box-none' },
 });

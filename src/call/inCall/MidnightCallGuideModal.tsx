@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { CONSTANTS } from '@/core/constants';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -24,7 +24,7 @@ export function MidnightCallGuideModal({
   onClose,
 }: MidnightCallGuideModalProps) {
   const { t } = useTranslation();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const title = t('midnightCall.yourFirstCallFreeForOneMinute').split('\n');
   const rate = t('midnightCall.kepsWillBeUsedAtRate', { kepPerSecond: PRICE }).split('\n');
   const rules = [
@@ -35,7 +35,10 @@ export function MidnightCallGuideModal({
   ];
 
   return (
-    <View style={[styles.card, { width: width - 32 }]}>
+    <ScrollView
+      style={[styles.card, { width: width - 32, maxHeight: height - 64 }]}
+      contentContainerStyle={styles.content}
+    >
       <View role="heading">
         {title.map((line) => (
           <Typography key={line} variant="heading3" align="center">
@@ -97,19 +100,13 @@ export function MidnightCallGuideModal({
       >
         {t('midnightCall.notNow')}
       </Radius20Button>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    gap: 16,
-    paddingTop: 24,
-    paddingBottom: 12,
-    paddingHorizontal: 16,
-    borderRadius: 20,
-    backgroundColor: colors.gray[8],
-  },
+  card: { flexGrow: 0, borderRadius: 20, backgroundColor: colors.gray[8] },
+  content: { gap: 16, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 16 },
   highlight: { color: colors.primary.pink, fontSize: 16, fontWeight: '600', lineHeight: 23 },
   rules: { gap: 12, padding: 16, borderRadius: 12, backgroundColor: colors.white[5] },
   rule: { flexDirection: 'row', gap: 8 },

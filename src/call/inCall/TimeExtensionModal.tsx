@@ -1,37 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CallPicture } from '@/call/CallPicture';
+import type { ConversationChat } from '@/chat/conversationRecords';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { mediaUrl } from '@/core/network/mediaUrl';
 import { colors } from '@/design/colors';
-import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { Typography } from '@/design/Typography';
 
 import { CallButtons } from './CallBox';
 
 interface TimeExtensionModalProps {
-  characterName: string;
-  /** A path of the media server. */
-  characterProfileUrl: string;
+  chat: ConversationChat;
   onEndCall: () => void;
   onGoToShop: () => void;
 }
 
 /** The time is up: more keps, or the end. */
-export function TimeExtensionModal({
-  characterName,
-  characterProfileUrl,
-  onEndCall,
-  onGoToShop,
-}: TimeExtensionModalProps) {
+export function TimeExtensionModal({ chat, onEndCall, onGoToShop }: TimeExtensionModalProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.sheet}>
-      <ProfileImgLoadingComponent
-        size={72}
-        url={mediaUrl(characterProfileUrl, { width: 72, height: 72 })}
-      />
+      <CallPicture profiles={chat.media.profiles} size={72} />
       <Typography variant="heading2" role="heading" align="center">
-        {t('midnightCall.stayOnCallWith', { characterName })}
+        {t('midnightCall.stayOnCallWith', { characterName: chat.name })}
       </Typography>
       <Typography variant="caption" align="center" color={colors.white[60]}>
         {t('midnightCall.extendWithKepsDescription')}

@@ -1,7 +1,6 @@
 import { router } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsCallTime } from '@/call/callHours';
 import { MidnightCallBadge } from '@/call/entry/MidnightCallBadge';
 import type { Conversation } from '@/chat/conversationRecords';
 import { mediaUrl } from '@/core/network/mediaUrl';
@@ -22,7 +21,6 @@ export const CHAT_ITEM_HEIGHT = 88;
 /** One conversation and its newest words. */
 export function ChatItem({ data }: { data: Conversation }) {
   const { currentLanguage } = useTranslation();
-  const isCallTime = useIsCallTime();
   const { id, chat, last_message, updated_at, is_voice_call_enabled } = data;
   const picture = chat.media.profiles[0]?.url;
   const isUnread = last_message?.status !== 'active';
@@ -46,7 +44,7 @@ export function ChatItem({ data }: { data: Conversation }) {
             url={mediaUrl(picture, { width: PICTURE, height: PICTURE })}
           />
         )}
-        {is_voice_call_enabled && <MidnightCallBadge isMidnight={isCallTime} />}
+        {is_voice_call_enabled && <MidnightCallBadge />}
       </View>
       <View style={styles.texts}>
         <View style={styles.line}>

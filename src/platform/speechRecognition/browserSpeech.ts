@@ -30,20 +30,31 @@ const HARMLESS = ['aborted', 'no-speech'];
 
 /** Some fail only after they have asked for the microphone and listened for a moment. */
 const TRIAL_MS = 600;
+/** Others never say anything, or the user takes their time with the question. */
+const PATIENCE_MS = 2000;
 
-/** Asks for the microphone; says whether this browser can hear. */
-export function tryToHear(): Promise<boolean> {
-  if (!Recogniser) return Promise.resolve(false);
-  const recogniser = new Recogniser();
+/**
+ * Asks for the microphone and tells whether this browser can hear. Resolves once that is known, or
+ * seems so: a late yes is told too.
+ */
+export function tryToHear(tell: (canHear: boolean) => void): Promise<void> {
   return new Promise((resolve) => {
     const answer = (canHear: boolean) => {
+      tell(canHear);
+      resolve();
+    };
+    if (!Recogniser) return answer(false);
+    const recogniser = new Recogniser();
+    const timer = setTimeout(() => answer(false), PATIENCE_MS);
+    const end = (canHear: boolean) => {
+      clearTimeout(timer);
       recogniser.onerror = recogniser.onend = recogniser.onaudiostart = null;
       recogniser.abort();
-      resolve(canHear);
+      answer(canHear);
     };
-    recogniser.onaudiostart = () => void setTimeout(() => answer(true), TRIAL_MS);
-    recogniser.onerror = ({ error }) => answer(HARMLESS.includes(error));
-    recogniser.onend = () => answer(false);
+    recogniser.onaudiostart = () => void setTimeout(() => end(true), TRIAL_MS);
+    recogniser.onerror = ({ error }) => end(HARMLESS.includes(error));
+    recogniser.onend = () => end(false);
     recogniser.start();
   });
 }

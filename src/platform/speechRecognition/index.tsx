@@ -28,9 +28,8 @@ function setTyped(text: string | undefined): void {
   typed = text;
   changes.emit('change');
 }
-const startTyping = () => {
-  if (typed === undefined) setTyped('');
-};
+/** Words that stand in the field already are not taken away. */
+const offerField = (canHear: boolean) => setTyped(canHear && !typed ? undefined : (typed ?? ''));
 onLocalEvent('speechRecognition', 'refuse', () => (isRefused = true));
 
 function sayTyped(text: string): () => void {
@@ -50,7 +49,7 @@ export const speechRecognition: SpeechRecognition = {
   permission: async () => ({ granted: isTried && !isRefused, canAskAgain: !isRefused }),
   async requestPermission() {
     isTried = true;
-    if (!(await tryToHear())) startTyping();
+    await tryToHear(offerField);
     return !isRefused;
   },
   openSettings: () => recordCall('speechRecognition', 'openSettings'),
@@ -59,7 +58,8 @@ export const speechRecognition: SpeechRecognition = {
     return () => stops.forEach((stop) => stop());
   },
   start(language) {
-    endHearing = typed === undefined ? hear(language, toApp, startTyping) : sayTyped(typed);
+    endHearing =
+      typed === undefined ? hear(language, toApp, () => offerField(false)) : sayTyped(typed);
   },
   stop() {
     endHearing?.();
