@@ -16,6 +16,8 @@ export interface Wish {
   what: string;
   /** The sentences after the first. */
   rest: string[];
+  /** Those of them that tell how the character speaks. */
+  speech: string[];
   /** In the words of the description: "Retired beekeeper". */
   trade?: string;
 }
@@ -24,7 +26,7 @@ const FEMALE =
   /\b(she|her|hers|woman|women|girl\w*|lady|female|wife|mother|mum|mom|sister|daughter|aunt|grandmother|queen|princess|duchess|empress|heiress|actress|goddess|witch|mermaid|siren|ballerina|cowgirl|succubus|priestess|waitress|heroine|nun|bride)\b/gi;
 const MALE =
   /\b(he|him|his|man|men|boy\w*|guy|gentleman|male|husband|father|dad|brother|son|uncle|grandfather|king|prince|duke|emperor|lord|wizard|merman|cowboy|incubus|priest|monk|playboy|groom)\b/gi;
-const MOST_AT = 90;
+const SPEAKS = /\b(speaks?|talks?|says|calls|whispers|shouts|stutters|accent|voice)\b/i;
 const ADULT = 18;
 
 function genderIn(text: string, name = ''): Gender {
@@ -118,25 +120,31 @@ export function readWish(description: string): Wish {
     .replaceAll("'", '’');
   const [, named, first] = NAMED.exec(text.replaceAll('’', "'")) ?? [];
   const [, beside] = BESIDE.exec(uncapitalised(text.replace(REQUEST, ''))) ?? [];
-  const name = (named ?? (first && !NO_NAME.test(first) ? first : beside))?.trim();
+  const isKind = [...roles, ...tempers].some(
+    ({ words }) => first && words.exec(first)?.[0] === first,
+  );
+  const name = (named ?? (first && !isKind && !NO_NAME.test(first) ? first : beside))?.trim();
   const age = /\b(\d{1,4})[ -]?(?:years?[ -]old|yo\b|y\/o)|\baged? (\d{1,4})\b/i.exec(text);
   const sentences = text
     .replace(REQUEST, '')
     .match(/[^.!?]+[.!?]*/g)
     ?.map((each) => toUser(each.trim()));
   const [opening = text] = sentences ?? [];
-  const what = whatOf(opening.replace(/[.!?\s]+$/, ''))
+  const about = opening.replace(/[.!?\s]+$/, '');
+  const what = whatOf(name && about.startsWith(`${name}, `) ? about.slice(name.length + 2) : about)
     .replace(/ (called|named) \p{Lu}[\p{L}’-]*( \p{Lu}[\p{L}’-]*)*/u, '')
     .replace(beside ? ` ${beside}` : '', '')
     .replace(/(, (aged? )?| aged? )\d{1,4}([ -]years?[ -]old)?$/, '');
+  const rest = sentences?.slice(1) ?? [];
   return {
     ...(name && { name: name.slice(0, 20).trim() }),
     gender: genderIn(text, name),
-    ...(age && { age: Math.max(ADULT, Math.min(MOST_AT * 100, Number(age[1] ?? age[2]))) }),
+    ...(age && { age: Math.max(ADULT, Math.min(9999, Number(age[1] ?? age[2]))) }),
     roles: foundIn(roles, text),
     tempers: foundIn(tempers, text),
     what,
-    rest: sentences?.slice(1) ?? [],
+    rest,
+    speech: rest.filter((sentence) => SPEAKS.test(sentence)),
     ...(tradeIn(what) && { trade: tradeIn(what) }),
   };
 }

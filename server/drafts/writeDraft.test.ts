@@ -25,6 +25,15 @@ test.each([
     'My shy neighbour Hana who plays the cello',
     { name: 'Hana', what: 'your shy neighbour who plays the cello' },
   ],
+  [
+    'Commander Zyra, cold alien queen. She calls everyone "human".',
+    {
+      name: 'Commander Zyra',
+      what: 'a cold alien queen',
+      speech: ['She calls everyone "human".'],
+    },
+  ],
+  ['Vampire, very old', { what: 'a vampire, very old' }],
   ['A girl from London who sings', { what: 'a girl from London who sings', gender: 'female' }],
   ['red-haired pilot at night', { trade: 'Pilot', what: 'a red-haired pilot at night' }],
   ['Create a 12-year-old wizard', { age: 18 }],

@@ -63,9 +63,16 @@ export function writeDraft(description: string, random: Random): ChatDraft {
     character_info: {
       name,
       biography: shortened(capitalised(wish.what)),
-      description: told([`${about}.`, ...wish.rest, temper.is, ...lines].join(' ')),
+      description: told(
+        [
+          `${about}.`,
+          ...wish.rest.filter((each) => !wish.speech.includes(each)),
+          temper.is,
+          ...lines,
+        ].join(' '),
+      ),
       job,
-      speech: told(temper.speech),
+      speech: wish.speech.join(' ') || told(temper.speech),
       kinks: told(`Likes ${listOf(likes)}. Dislikes ${listOf(dislikes)}.`),
       powers: told(role.power),
       birth_date: (1 + Math.floor(random() * 12)) * 100 + 1 + Math.floor(random() * 28),

@@ -24,7 +24,7 @@ const VERB_IN_S =
   /^(?!(?:his|its|this|us|yes|always|perhaps|sometimes|less|as|thus|plus|unless)$)[a-z]+(?:[^su]s|[^aeiou]us|ches|shes|sses)$/;
 const DETERMINED = /^(a|an|the|your|one|two|three|former|retired|young|old|born)$/;
 const STATE =
-  /^(afraid|scared|terrified|fond|proud|allergic|obsessed|famous|known|shy|brave|tired|loyal|kind|cold|warm|gentle|patient|jealous|stubborn|quiet|loud|married|single|good|bad|great|secretly in love|in love)$/;
+  /^(afraid|scared|terrified|fond|proud|allergic|obsessed|famous|known|shy|brave|tired|loyal|kind|cold|warm|gentle|patient|jealous|stubborn|quiet|loud|married|single|good|bad|great)$/;
 
 function firstPersonVerb(verb: string): string {
   const known = DOES[verb];
@@ -81,7 +81,8 @@ function startedWithI(mine: string): string {
   const [first = ''] = mine.split(' ');
   const word = first.toLowerCase();
   if (word === 'born' || word === 'raised') return withStop(`I was ${uncapitalised(mine)}`);
-  if (STATE.test(word)) return withStop(`I'm ${uncapitalised(mine)}`);
+  if (STATE.test(word) || /^(secretly )?in love\b/i.test(mine))
+    return withStop(`I'm ${uncapitalised(mine)}`);
   if (DETERMINED.test(word)) {
     const article = /^(former|retired|young|old)$/.test(word)
       ? /^[aeiou]/.test(word)
@@ -116,8 +117,9 @@ function clausesOf(sentence: string): string[] {
       /,? (?:and|but) (?=(?:an?|two|three|four|is|has|was|loves?|likes?|hates?|lives?|works?|plays?|wants?|never|always|secretly)\b)/,
     )
     .map((clause, index) => {
-      if (index === 0) return clause;
-      const isThing = /^(an?|two|three|four)\b/.test(clause);
+      // "Your best friend and a baker" has no subject that the next part could share.
+      if (index === 0 || /^(an?|the|your|my)$/i.test(subject)) return clause;
+      const isThing = /^(an?|two|three|four|secretly in)\b/.test(clause);
       return isThing ? `${subject} ${clause}` : `${subject.split(' ')[0]} ${clause}`;
     });
 }
