@@ -85,7 +85,18 @@ export function addMessage(state: State, conversationId: string, message: NewMes
     ...message,
   };
   state.messages[added.id] = added;
+  countTalk(state, state.conversations[conversationId]?.chat_id, 'conversation_message_count');
   return added;
+}
+
+/** What is said to a chat stands on its card. */
+export function countTalk(
+  state: State,
+  chatId = '',
+  counter: 'conversation_count' | 'conversation_message_count',
+): void {
+  const statistics = rowOf(state.chats, chatId)?.statistics;
+  if (statistics) statistics[counter] += 1;
 }
 
 export function removeMessage(state: State, messageId: string): void {

@@ -21,6 +21,7 @@ import {
   conversationFor,
   type ConversationRow,
   conversationsOf,
+  countTalk,
   messagesOf,
   removeMessage,
   requireConversation,
@@ -66,6 +67,7 @@ export function conversationRoutes({ state }: LocalServer) {
         created_at: timestamp(state),
       };
       state.conversations[conversation.id] = conversation;
+      countTalk(state, chat.id, 'conversation_count');
       for (const { role, content } of chat.messages ?? []) {
         addMessage(state, conversation.id, { role, content, status: 'active' });
       }

@@ -68,6 +68,13 @@ test('a world is written, published, found, talked to, and changed', async () =>
     statistics: { character_count: 2 },
   });
 
+  const persona_id = (await reader.request('GET', '/user/personas')).body.items[0].id;
+  await reader.request('POST', '/conversations', { chat_id: id, persona_id, name: '' });
+  expect((await read()).statistics).toMatchObject({
+    conversation_count: 1,
+    conversation_message_count: 1,
+  });
+
   await request('PUT', `${path}/characters/${character_ids[0]}`, sheet('Adele'));
   await request('PATCH', path, { character_ids: [...character_ids].reverse() });
   expect(await read()).toMatchObject({

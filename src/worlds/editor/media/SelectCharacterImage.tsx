@@ -27,7 +27,12 @@ export function SelectCharacterImage({ chatId, onPressAddImage }: SelectCharacte
   const { t } = useTranslation();
   const { height } = useWindowDimensions();
   const characters = useGetChatCharacters(chatId).data?.items ?? [];
-  const [chosen, setChosen] = useState<MediaProfile[]>([]);
+  const pictured = characters.flatMap(({ id, name, character_media }) => {
+    const [image] = character_media?.profiles ?? [];
+    return image ? [{ id, name, image }] : [];
+  });
+  const [chosen, setChosen] = useState<string[]>([]);
+  const images = chosen.flatMap((id) => pictured.find((each) => each.id === id)?.image ?? []);
 
   return (
     <View style={[styles.sheet, { maxHeight: height * MAX_HEIGHT }]}>
@@ -35,17 +40,15 @@ export function SelectCharacterImage({ chatId, onPressAddImage }: SelectCharacte
         Select character image
       </Typography>
       <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
-        {characters.map(({ id, name, character_media }) => {
-          const image = character_media?.profiles[0];
-          if (!image) return null;
-          const isChosen = chosen.includes(image);
+        {pictured.map(({ id, name, image }) => {
+          const isChosen = chosen.includes(id);
           return (
             <Touchable
               key={id}
               role="checkbox"
               aria-checked={isChosen}
               onPress={() =>
-                setChosen(isChosen ? chosen.filter((each) => each !== image) : [...chosen, image])
+                setChosen(isChosen ? chosen.filter((each) => each !== id) : [...chosen, id])
               }
               style={[styles.row, isChosen && styles.chosen]}
             >
@@ -67,7 +70,7 @@ export function SelectCharacterImage({ chatId, onPressAddImage }: SelectCharacte
           );
         })}
       </ScrollView>
-      <Radius100Button onPress={() => onPressAddImage(chosen)}>
+      <Radius100Button onPress={() => onPressAddImage(images)}>
         {t('media.addCharacterImage')}
       </Radius100Button>
     </View>
