@@ -16,4 +16,9 @@ test('a chosen language reaches the profile, and Arabic mirrors the app after a 
   const row = page.getByRole('button', { name: /العربية/ });
   const [outer, label] = [await row.boundingBox(), await row.getByText('اللغة').boundingBox()];
   expect(label?.x).toBeGreaterThan((outer?.width ?? 0) / 2);
+
+  await page.goto('/shop');
+  await expect(page.getByTestId('shop-balance-kep')).toBeVisible();
+  const width = await page.evaluate(() => document.documentElement.scrollWidth);
+  expect(width).toBe(page.viewportSize()?.width); // a wider page is shown smaller
 });
