@@ -45,7 +45,7 @@ export function StoryViewTemplate({ storyId, story, title }: StoryViewTemplatePr
     style: { bottom: 16 + (bottom || 16), end: 16 },
   });
   const picture = story?.conversation?.chat.media.profiles[0]?.url;
-  const isGoingOn = segment.isPurchasing || messages.isFetchingNextPage;
+  const isGoingOn = segment.isPurchasing || (messages.hasNextPage && !segment.isLocked);
 
   return (
     <View style={styles.page}>
