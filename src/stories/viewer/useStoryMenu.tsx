@@ -44,7 +44,7 @@ export function useStoryMenu({ storyId, title, story }: StoryMenuOptions) {
   const { mutate: deleteStory } = useDeleteStory();
   const menu = useMenu();
   const deletion = useModalV2({ childrenStyle: styles.deletion });
-  const report = useBottomSheetV2({ isHandle: true, isKeyboardAvoidingView: false });
+  const report = useBottomSheetV2({ isHandle: true });
 
   function removeStory() {
     const here = markHere();
