@@ -40,7 +40,9 @@ test('a prize is won, multiplied and collected, though every answer gets lost on
   loseAnswer(server, '/api/games/*/actions');
   await page.getByTestId('roulette-spin-multiplier-button').click();
   await expect(page.getByText('Failed to spin multiplier')).toBeInViewport();
+  server.rules.push({ path: '/api/games/*/actions', times: 1, delay: 1000 });
   await page.getByTestId('roulette-spin-multiplier-button').click();
+  await expect(page.getByTestId('roulette-spin-collect-button')).toBeDisabled();
   await expect(page.getByText("You've won 3 times your reward")).toBeVisible();
 
   loseAnswer(server, '/api/games/*/completion');
@@ -56,10 +58,12 @@ test('a prize is won, multiplied and collected, though every answer gets lost on
 
 test('whoever leaves the game finds the prize in the shop', async ({ page, server }) => {
   await openShop(page, server);
-  await spin(page).click();
+  server.rules.push({ path: '/api/games/roulette/sessions', times: 1, delay: 500 });
+  await spin(page).dblclick();
   await expect(spin(page)).toBeDisabled();
-  await expect.poll(() => Object.keys(server.state.game_sessions)).toHaveLength(1);
+  const asked = () => server.requests.filter(({ path }) => path.endsWith('/sessions'));
   await page.waitForFunction(() => localStorage.getItem('unfinishedGames'));
+  expect(asked()).toHaveLength(1);
   await page.reload();
   await expect(page.getByText('You collected 25 keps')).toBeInViewport();
   await expect(keps(page)).toHaveText('1555');
