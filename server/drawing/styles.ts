@@ -53,9 +53,9 @@ export const STYLES: Record<Style | 'house', Manner> = {
     defs:
       filter(
         'gloss',
-        `<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 .3 .45 .25 0 0"/><feGaussianBlur stdDeviation="7" result="relief"/>
-        <feSpecularLighting in="relief" surfaceScale="10" specularConstant="1" specularExponent="26" lighting-color="#fff"><feDistantLight azimuth="235" elevation="46"/></feSpecularLighting>
-        <feComposite in2="SourceGraphic" operator="arithmetic" k2="1.3" k4="-.42"/><feGaussianBlur stdDeviation="3"/>
+        `<feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 .3 .45 .25 0 0"/><feGaussianBlur stdDeviation="11" result="relief"/>
+        <feSpecularLighting in="relief" surfaceScale="16" specularConstant="1" specularExponent="26" lighting-color="#fff"><feDistantLight azimuth="235" elevation="46"/></feSpecularLighting>
+        <feComposite in2="SourceGraphic" operator="arithmetic" k2="1.3" k4="-.42"/><feGaussianBlur stdDeviation="5"/>
         <feComposite in2="SourceAlpha" operator="in" result="shine"/><feBlend in="shine" in2="SourceGraphic" mode="screen"/>`,
       ) +
       filter(
