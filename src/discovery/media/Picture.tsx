@@ -5,12 +5,10 @@ import { type Size, useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { Skeleton } from '@/design/images/Skeleton';
 import { FillingPicture } from '@/platform/picture';
 
-import type { FaceFocus } from './faceFocus';
+import { type FaceFocus, isTall, LOW_TOP } from './faceFocus';
 
 /** Most pictures are there sooner, and need no placeholder. */
 const PATIENCE = 150;
-/** Characters are drawn for tall cards, with room above their heads. */
-const FACE = '36%';
 
 interface PictureProps {
   url: string;
@@ -26,8 +24,8 @@ interface PictureProps {
 export function Picture({ url, size, focus }: PictureProps) {
   const [measured, measure] = useMeasuredSize();
   const box = size ?? measured;
-  const isLow = box !== undefined && box.height <= box.width * 1.6;
-  const picture = <PreparedPicture url={url} top={isLow ? FACE : (focus?.top ?? '0%')} />;
+  const isLow = box !== undefined && !isTall(box);
+  const picture = <PreparedPicture url={url} top={isLow ? LOW_TOP : (focus?.top ?? '0%')} />;
   return size ? (
     picture
   ) : (

@@ -4,9 +4,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { ChatMedia } from '@/chat/chatRecords';
 import { useAppState } from '@/core/device/appState';
 import { mediaUrl } from '@/core/network/mediaUrl';
+import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { Video } from '@/platform/video';
 
-import type { FaceFocus } from './faceFocus';
+import { belowLowBox, type FaceFocus } from './faceFocus';
 import { Picture } from './Picture';
 
 const PREVIEW_LENGTH = 3000;
@@ -44,12 +45,14 @@ export function VideoPlayer({
   const path = chatMedia?.profiles[0]?.url;
   const url = videoUrl ?? (path && mediaUrl(path));
   const still = posterUrl ?? (path && mediaUrl(path));
+  const [size, measure] = useMeasuredSize();
+  const below = focus?.below ?? (size ? belowLowBox(size) : 0);
 
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, style]} onLayout={measure}>
       {still && <Picture url={still} focus={focus} />}
       {isViewable && url && (
-        <View style={[StyleSheet.absoluteFill, focus && { bottom: -focus.below }]}>
+        <View style={[StyleSheet.absoluteFill, { bottom: -below }]}>
           <Playback key={url} url={url} {...options} />
         </View>
       )}

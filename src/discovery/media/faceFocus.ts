@@ -14,6 +14,15 @@ const HAT = 0.14;
 const CHIN = 0.515;
 const TABS = 32;
 
+/** Characters have room above their heads, so a box not much taller than wide shows the face. */
+const LOW = 36;
+export const LOW_TOP = `${LOW}%` as const;
+export const isTall = ({ width, height }: Size) => height > width * 1.6;
+
+/** How far a film has to reach below such a box to show the same as the picture under it. */
+export const belowLowBox = (size: Size) =>
+  isTall(size) ? 0 : Math.round((size.width * RATIO - size.height) * (1 - (2 * LOW) / 100));
+
 /** Moves faces up, out of the texts that cover the card's foot, as far as hats have room. */
 export function faceFocus({ width, height }: Size, covered: number): FaceFocus {
   const picture = width * RATIO;
