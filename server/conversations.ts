@@ -2,6 +2,8 @@ import { randomUUID } from 'node:crypto';
 
 import { Hono } from 'hono';
 
+import { isUnpublished } from '@/chat/chatRecords';
+
 import { affectionHistoryOf } from './affection';
 import {
   type ApiEnv,
@@ -28,7 +30,6 @@ import {
   RESPONSE_MODES,
 } from './conversationStore';
 import { addToPast } from './past';
-import { isUnpublished } from './ownChats';
 import { personaOf, requirePersona } from './personas';
 import { pastTalks } from './seed/past/talks';
 import { writeTalk } from './seed/past/writeTalk';

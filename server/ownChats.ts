@@ -19,9 +19,6 @@ const SOURCES: MediaSource[] = ['character_media', 'chat_media', 'media_generati
 const MAX_PICTURES = 12;
 const MAX_TAGS = 20;
 
-export const isUnpublished = ({ status }: Chat) =>
-  status === ChatStatus.PENDING || status === ChatStatus.DRAFT;
-
 export function requireOwnChat(state: State, user: UserRow, id: string): Chat {
   const chat = rowOf(state.chats, id);
   if (!chat || chat.status === ChatStatus.DELETED) notFound('chat');

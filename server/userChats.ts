@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { Hono } from 'hono';
 
-import { type Chat, ChatStatus, ChatType } from '@/chat/chatRecords';
+import { type Chat, ChatStatus, ChatType, isUnpublished } from '@/chat/chatRecords';
 
 import {
   type ApiEnv,
@@ -20,13 +20,7 @@ import { chatFor, isBlocked, sortChats } from './chatCatalogue';
 import { timestamp } from './clock';
 import { rowOf } from './json';
 import { type Marks, marksOf, setMark } from './marks';
-import {
-  changeChat,
-  isUnpublished,
-  publishChat,
-  requireEditableChat,
-  requireOwnChat,
-} from './ownChats';
+import { changeChat, publishChat, requireEditableChat, requireOwnChat } from './ownChats';
 import { tell } from './notificationStore';
 import { announceChat } from './reactions';
 import type { LocalServer } from './server';

@@ -102,6 +102,10 @@ export interface Chat {
   updated_at: string;
 }
 
+/** Still being written: nobody can talk to it. */
+export const isUnpublished = ({ status }: Pick<Chat, 'status'>): boolean =>
+  status === ChatStatus.PENDING || status === ChatStatus.DRAFT;
+
 export const chatSubjects: Subjects<Chat> = {
   chat: ({ id }) => id,
   creator: ({ creator }) => creator?.handle,

@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useGetUserChats } from '@/chat/chatQueries';
-import { type Chat, ChatStatus } from '@/chat/chatRecords';
+import { type Chat, isUnpublished } from '@/chat/chatRecords';
 import { SCREENS } from '@/core/navigation/screens';
 import type { CursorPageV2 } from '@/core/records';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -61,9 +61,8 @@ interface ChatGridProps extends SortedListProps {
 }
 
 function openChat(chat: Chat, isCreator: boolean) {
-  const isUnfinished = chat.status === ChatStatus.PENDING || chat.status === ChatStatus.DRAFT;
   router.push({
-    pathname: isCreator && isUnfinished ? SCREENS.EDIT_WORLD_DETAIL : SCREENS.WORLD_DETAIL,
+    pathname: isCreator && isUnpublished(chat) ? SCREENS.EDIT_WORLD_DETAIL : SCREENS.WORLD_DETAIL,
     params: { chatId: chat.id, from: isCreator ? SCREENS.MY : SCREENS.CREATOR_DETAIL },
   });
 }

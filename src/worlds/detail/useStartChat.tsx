@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { PersonaSelectBottomSheet } from '@/characters/personas/PersonaSelectBottomSheet';
 import { useChatPersonaFlow } from '@/characters/personas/useChatPersonaFlow';
-import { type Chat, ChatStatus } from '@/chat/chatRecords';
+import { type Chat, isUnpublished } from '@/chat/chatRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { SCREENS } from '@/core/navigation/screens';
@@ -22,7 +22,7 @@ interface StartChatOptions {
 
 /** The way from a world's page into a new conversation. */
 export function useStartChat({ chat, isCreator, from }: StartChatOptions) {
-  const { id, status, tags } = chat;
+  const { id, tags } = chat;
   const flow = useChatPersonaFlow({
     chatId: id,
     entryPoint,
@@ -36,7 +36,7 @@ export function useStartChat({ chat, isCreator, from }: StartChatOptions) {
   }, [flow.showPersonaSelect]);
 
   function onPressStartChat() {
-    if (status === ChatStatus.PENDING || status === ChatStatus.DRAFT) {
+    if (isUnpublished(chat)) {
       showToast({ type: 'customErrorToast', text1: 'This chat is not available yet' });
       if (isCreator) openWorldEditor(id, from); // there it is finished and published
       return;

@@ -12,7 +12,8 @@ interface WorldEditFooterProps {
   isCreating: boolean;
   /** How a talk begins has been written. */
   isComplete: boolean;
-  isUnpublished: boolean;
+  /** The chat is not yet published. */
+  isNew: boolean;
   onPreview: () => void;
   onSubmit: () => void;
 }
@@ -20,7 +21,7 @@ interface WorldEditFooterProps {
 export function WorldEditFooter({
   isCreating,
   isComplete,
-  isUnpublished,
+  isNew,
   onPreview,
   onSubmit,
 }: WorldEditFooterProps) {
@@ -47,7 +48,7 @@ export function WorldEditFooter({
           textColor={isComplete ? undefined : colors.white[40]}
           style={styles.submit}
         >
-          {t(isUnpublished ? 'character.create.createChat' : 'character.create.updateChat')}
+          {t(isNew ? 'character.create.createChat' : 'character.create.updateChat')}
         </Radius100Button>
       </View>
     </View>

@@ -3,10 +3,9 @@ import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { usePersonas } from '@/characters/personas/personaQueries';
-import { type Chat, ChatCreateFlow, ChatStatus, ChatType } from '@/chat/chatRecords';
+import { type Chat, ChatCreateFlow, isUnpublished } from '@/chat/chatRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
-import type { TranslationKey } from '@/core/i18n/catalogues';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
@@ -31,13 +30,10 @@ import { useWorldInitialValue } from './useWorldInitialValue';
 import { WorldCharacterList } from './WorldCharacterList';
 import { WorldEditFooter } from './WorldEditFooter';
 import { WorldEditHeader } from './WorldEditHeader';
-import { type SheetField, WORLD_FORM_LABELS } from './worldForm';
+import { findGap, type SheetField, WORLD_FORM_LABELS } from './worldForm';
 import { WorldVisibilitySheet } from './WorldVisibilitySheet';
 
 const MEDIA_HEIGHT = 375;
-
-const isUnpublishedStatus = (status: ChatStatus) =>
-  status === ChatStatus.PENDING || status === ChatStatus.DRAFT;
 
 /** The form in which an author writes a world. */
 export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
@@ -53,8 +49,8 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
   const picture = mainPicture(images);
 
   const [isPublished, setPublished] = useState(false);
-  const isUnpublished = !isPublished && isUnpublishedStatus(chat.status);
-  const draft = useWorldDraftAutoSave({ chat, form, images: editedImages, isUnpublished });
+  const isNew = !isPublished && isUnpublished(chat);
+  const draft = useWorldDraftAutoSave({ chat, form, images: editedImages, isNew });
 
   const [isSubmitClicked, setSubmitClicked] = useState(false);
   const [field, setField] = useState<SheetField>('name');
@@ -83,19 +79,9 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
     onPress: () => edit(key),
   });
 
-  function findGap(): TranslationKey | undefined {
-    if (characters.length === 0) return 'character.create.pleaseAddAtLeastOneCharacter';
-    if (type === ChatType.MULTI && characters.length === 1) {
-      return 'character.create.pleaseAddAtLeast2CharactersForMultiChat';
-    }
-    if (images.length === 0) return 'character.create.pleaseAddAtLeastOneProfileImage';
-    const isWritten = texts.name && texts.intro && texts.firstChat && texts.biography;
-    return isWritten ? undefined : 'character.create.pleaseFillInAllRequiredFields';
-  }
-
   function submit() {
     setSubmitClicked(true);
-    const gap = findGap();
+    const gap = findGap(chat, texts, images);
     if (gap) showToast({ type: 'customErrorToast', text1: t(gap) });
     else publishSheet.openSheet();
   }
@@ -183,7 +169,7 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
       <WorldEditFooter
         isCreating={flow === ChatCreateFlow.SINGLE}
         isComplete={texts.firstChat.trim() !== '' && texts.intro.trim() !== ''}
-        isUnpublished={isUnpublished}
+        isNew={isNew}
         onPreview={preview}
         onSubmit={submit}
       />
@@ -206,7 +192,7 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
         children: (
           <WorldVisibilitySheet
             {...{ chat, form, images }}
-            isNew={isUnpublished}
+            isNew={isNew}
             onPublished={() => setPublished(true)}
             closeSheet={publishSheet.closeSheet}
           />

@@ -20,14 +20,15 @@ interface DraftOptions {
   chat: Chat;
   form: WorldForm;
   images: MediaProfile[] | null;
-  isUnpublished: boolean;
+  /** Not yet published. */
+  isNew: boolean;
 }
 
 /**
  * An unpublished world is saved however its editor is left, unless its author discards the changes.
  * Those to a published one count only when it is published again.
  */
-export function useWorldDraftAutoSave({ chat, form, images, isUnpublished }: DraftOptions) {
+export function useWorldDraftAutoSave({ chat, form, images, isNew }: DraftOptions) {
   const chatType = chat.type;
   const { mutateAsync: save } = useUpdateChatTemporary();
   /** What "Discard changes" goes back to. */
@@ -48,7 +49,7 @@ export function useWorldDraftAutoSave({ chat, form, images, isUnpublished }: Dra
   }
 
   const saveOnLeaving = useEffectEvent((isLast: boolean) => {
-    if (!isUnpublished || isDecided.current) return;
+    if (!isNew || isDecided.current) return;
     isSavedUnasked.current = true;
     executeSave(isLast).catch(() => undefined);
   });
@@ -87,7 +88,7 @@ export function useWorldDraftAutoSave({ chat, form, images, isUnpublished }: Dra
   }
 
   return {
-    close: isUnpublished ? prompt.openSheet : () => router.back(),
+    close: isNew ? prompt.openSheet : () => router.back(),
     prompt: prompt.renderBottomSheet({
       children: (
         <DraftBottomSheet

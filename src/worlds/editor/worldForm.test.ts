@@ -1,6 +1,6 @@
 import type { Chat } from '@/chat/chatRecords';
 
-import { toDraftBody, toPublishBody, toWorldForm, withDraft } from './worldForm';
+import { findGap, toDraftBody, toPublishBody, toWorldForm, withDraft } from './worldForm';
 
 const ada = {
   id: 'ada',
@@ -58,6 +58,26 @@ test('a written draft fills what the author has left empty, whatever it lacks it
     world_description: 'Fog.',
   });
   expect(withDraft(texts, {})).toEqual(texts);
+});
+
+test('the author hears of one gap at a time; a subtitle may be missing', () => {
+  const texts = { ...toWorldForm(chat).texts, sub_title: '', intro: 'Fog.', firstChat: 'Hm.' };
+  const image = { id: 'p', url: '/p.webp' };
+  const world: Chat = { ...chat, type: 'multi' };
+  const gaps = [
+    findGap({ ...world, characters: [] }, texts, []),
+    findGap(world, texts, [image]),
+    findGap(chat, texts, []),
+    findGap(chat, { ...texts, intro: '' }, [image]),
+    findGap(chat, texts, [image]),
+  ];
+  expect(gaps.map((gap) => gap?.split('.').at(-1))).toEqual([
+    'pleaseAddAtLeastOneCharacter',
+    'pleaseAddAtLeast2CharactersForMultiChat',
+    'pleaseAddAtLeastOneProfileImage',
+    'pleaseFillInAllRequiredFields',
+    undefined,
+  ]);
 });
 
 test('a save says what was emptied, and keeps quiet about what it does not know', () => {

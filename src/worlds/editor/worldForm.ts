@@ -1,4 +1,5 @@
-import type { Chat, ChatDraft, ChatWriteBody } from '@/chat/chatRecords';
+import { type Chat, type ChatDraft, ChatType, type ChatWriteBody } from '@/chat/chatRecords';
+import type { TranslationKey } from '@/core/i18n/catalogues';
 import type { MediaProfile } from '@/core/records';
 
 /** The texts of a world, as its author edits them. */
@@ -99,7 +100,7 @@ export function isUnwritten({ sub_title: _, ...texts }: WorldFormValues): boolea
 /** What the form starts with: a character's new chat begins with that character's words. */
 export function toWorldForm(chat: Chat): WorldForm {
   const written = textsOf(chat);
-  const [only] = chat.type === 'single' ? (chat.characters ?? []) : [];
+  const [only] = chat.type === ChatType.SINGLE ? (chat.characters ?? []) : [];
   const isNew = only !== undefined && isUnwritten(written);
   return {
     texts: isNew
@@ -129,6 +130,21 @@ const onlyFilled = (texts: WorldFormValues): Partial<WorldFormValues> =>
 const firstMessage = (content: string): Pick<ChatWriteBody, 'messages'> => ({
   messages: [{ role: 'assistant', content }],
 });
+
+/** What still keeps a world from being published, as the author is told. */
+export function findGap(
+  { type, characters = [] }: Chat,
+  texts: WorldFormValues,
+  images: MediaProfile[],
+): TranslationKey | undefined {
+  if (characters.length === 0) return 'character.create.pleaseAddAtLeastOneCharacter';
+  if (type === ChatType.MULTI && characters.length === 1) {
+    return 'character.create.pleaseAddAtLeast2CharactersForMultiChat';
+  }
+  if (images.length === 0) return 'character.create.pleaseAddAtLeastOneProfileImage';
+  const isWritten = texts.name && texts.intro && texts.firstChat && texts.biography;
+  return isWritten ? undefined : 'character.create.pleaseFillInAllRequiredFields';
+}
 
 /** What a save sends. Who may see the world is asked when it is published. */
 export function toDraftBody(

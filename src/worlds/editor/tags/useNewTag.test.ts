@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode, useState } from 'react';
 import Toast from 'react-native-toast-message';
@@ -25,6 +25,7 @@ function renderTags(initial: string[]) {
   ).result;
 }
 
+beforeAll(() => notifyManager.setScheduler(queueMicrotask)); // within `act`
 beforeEach(() => jest.clearAllMocks());
 
 test('a known tag is added at once, a new one when the server has made it', async () => {
