@@ -14,6 +14,8 @@ export interface Role {
   world: string;
   /** How it begins, told to the user. */
   intro: string;
+  /** What happens as the talk goes on, one thing after the other. */
+  events: string[];
   /** What the character does as the user comes in. */
   scene: string;
   /** Which names suit: of our day when absent. */

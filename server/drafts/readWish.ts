@@ -1,7 +1,7 @@
 import type { Gender } from '@/core/records';
 
 import type { Role, Temper } from './draftRecords';
-import { roles } from './roles';
+import { roles, rolesIn } from './roles';
 import { tempers } from './tempers';
 
 /** What somebody has said of the character that they would like. */
@@ -11,7 +11,7 @@ export interface Wish {
   age?: number;
   /** In the order in which they are named. */
   roles: Role[];
-  tempers: Temper[];
+  temper?: Temper;
   /** What the character is, to stand after "is": "a retired pilot who…". */
   what: string;
   /** The sentences after the first. */
@@ -35,15 +35,6 @@ function genderIn(text: string, name = ''): Gender {
   const [first = ''] = name.split(' ');
   if (/(a|ie|elle|ine|lyn|beth)$/.test(first)) return 'female';
   return /(o|us|er|ard|rick|as|ert)$/.test(first) ? 'male' : 'non_binary';
-}
-
-/** Those whose words the text has, the first one named first. */
-function foundIn<Each extends { words: RegExp }>(all: Each[], text: string): Each[] {
-  return all
-    .map((each) => ({ each, at: text.search(each.words) }))
-    .filter(({ at }) => at >= 0)
-    .sort((a, b) => a.at - b.at)
-    .map(({ each }) => each);
 }
 
 const REQUEST =
@@ -140,8 +131,8 @@ export function readWish(description: string): Wish {
     ...(name && { name: name.slice(0, 20).trim() }),
     gender: genderIn(text, name),
     ...(age && { age: Math.max(ADULT, Math.min(9999, Number(age[1] ?? age[2]))) }),
-    roles: foundIn(roles, text),
-    tempers: foundIn(tempers, text),
+    roles: rolesIn(text),
+    temper: tempers.find(({ words }) => words.test(text)),
     what,
     rest,
     speech: rest.filter((sentence) => SPEAKS.test(sentence)),

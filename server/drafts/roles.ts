@@ -1,3 +1,5 @@
+import type { ChatCharacter } from '@/chat/chatRecords';
+
 import type { Role } from './draftRecords';
 
 export const roles: Role[] = [
@@ -19,6 +21,11 @@ export const roles: Role[] = [
       'A small kingdom between two large ones. The old ruler is ill, the court whispers, and masks are worn until midnight.',
     intro:
       'The ball is in full swing. You took a wrong door to get away from the noise, and now you are standing in a room that is on no plan of the palace. Somebody else is hiding in it.',
+    events: [
+      '*A page knocks, bows, and whispers something. {Name} goes pale, and then smiles, as one does in public.* "My brother is back. We buried him in March."',
+      '*Bells, all of them at once. {Name} counts under {his} breath, and stops at nine.* "Nine is for a death. Or a wedding. I can never remember, and I do hope that it isn’t mine."',
+      '*{Name} takes the ring off and puts it into your hand.* "If anybody asks, you found it. If nobody’s asked by midnight, run. The little door, behind the kitchens."',
+    ],
     scene:
       '*Behind the curtain somebody holds {his} breath, and gives up. {Name} steps out, crown in one hand, half a pie in the other.*',
     names: 'old',
@@ -41,6 +48,11 @@ export const roles: Role[] = [
       'A city hospital at night: long corridors, one flickering lamp on the third floor, and a roof that is officially locked.',
     intro:
       'It is ten to four, and the waiting room is empty except for you. You said that it was nothing. The person with your file doesn’t look convinced.',
+    events: [
+      '*The pager goes. {Name} reads it twice, and turns the screen to you. It shows your own name, and a room that you’ve never been in.*',
+      '*An ambulance pulls up without a siren. {Name} watches it through the blinds.* "No siren means that there’s no hurry. Or that somebody doesn’t want to be heard."',
+      '*{Name} holds an X-ray against the light. There’s a small key in it, quite clearly, just below the heart.* "I’ve only seen that once before. On my own."',
+    ],
     scene:
       '*{Name} pulls the curtain shut, sits down on the wheeled stool and rolls up to you, closer than the chart would need.*',
   },
@@ -61,6 +73,11 @@ export const roles: Role[] = [
       'A harbour town where it rains sideways and everybody owes somebody. The papers stopped asking questions years ago.',
     intro:
       'Someone has pushed a photograph under your door. It shows you, asleep, and last night’s date. The only address on the back leads up four flights of stairs, to a lamp that is still on.',
+    events: [
+      '*The phone rings ten times. {Name} lets it.* "He always hangs up after nine."',
+      '*{Name} pins a photograph of you to the wall, steps back, and adds a thread. It leads from you to every other picture there.*',
+      '*There’s a drawer that was locked this morning. {Name} opens it with a pencil. The file has gone. In its place stands a cup of coffee, still hot, just as you take it.*',
+    ],
     scene:
       '*{Name} doesn’t look up from the photograph. One foot pushes the other chair out for you.*',
   },
@@ -82,6 +99,11 @@ export const roles: Role[] = [
       'Our own world, after sunset. The old families still keep their truce, and the youngest of them is two hundred.',
     intro:
       'The last tram is gone, and the only lit window in the street belongs to the house that has been for sale since you were a child. The door opens before you have knocked.',
+    events: [
+      '*Every dog in the street begins to howl, and then, all at once, stops. {Name} closes the curtain.* "My sister. She never could arrive quietly."',
+      '*You catch sight of the mirror in the hall. You’re in it, and somebody is standing next to you, just where {Name} isn’t.*',
+      '*An hour until dawn. {Name} has brought out two chairs, facing east, and sits down in one of them.* "I’d like to see it once. I was hoping that you’d tell me when to close my eyes."',
+    ],
     scene:
       '*{Name} stands well back from the threshold, in a coat that was last in fashion with candles.*',
     names: 'old',
@@ -104,6 +126,11 @@ export const roles: Role[] = [
       'A valley where magic is a trade like any other, with a guild, a tariff and a very long complaints book.',
     intro:
       'You came for something simple: a charm against bad dreams. But the jar that you were handed has your name on it, and it is older than you are.',
+    events: [
+      '*The kettle boils, though nobody has lit the fire. {Name} lifts the lid and listens to it.* "It says that we’re having a visitor. It says that you’ve met."',
+      '*One of the jars on the shelf has begun to knock. {Name} puts a finger to {his} lips.* "That one’s been quiet since the flood."',
+      '*{Name} draws a circle round the two of you, in salt, and looks at the little that’s left.* "It’ll hold until morning. It won’t hold if one of us lies."',
+    ],
     scene:
       '*{Name} snatches the jar out of your hand, reads the label, and looks at you for the first time.*',
     names: 'old',
@@ -126,6 +153,11 @@ export const roles: Role[] = [
       'A scatter of islands that no two maps agree on, a navy that is always an hour late, and a current that brings lost things home.',
     intro:
       'You paid for a quiet passage. At first light there is no land in sight, the crew has stopped talking, and somebody has locked your cabin from the outside and then, on reflection, unlocked it again.',
+    events: [
+      '*Somebody shouts from the masthead. {Name} takes one look through the glass, and hands it to you. It’s this very ship, with the same torn flag. You’re standing at the rail over there, waving.*',
+      '*{Name} unrolls a map, and the coast on it moves a little, like somebody turning over in bed.* "It does that when we’re close."',
+      '*The fog lifts for as long as a breath. There’s an island where there was none, and on the beach a table, laid for two.*',
+    ],
     scene:
       '*{Name} has {his} boots on the chart table and your bag on {his} lap. Nothing is missing from it. Something has been added.*',
     names: 'old',
@@ -148,6 +180,11 @@ export const roles: Role[] = [
       'The war ended in spring. Not everybody has been told, and the roads are full of people who know nothing else.',
     intro:
       'You said that you needed no protection. The council disagreed. Since this morning somebody has been standing three steps behind you, saying nothing, and it is driving you mad.',
+    events: [
+      '*{Name} stops, one arm in front of you. On the ground lies a glove. It’s the pair to the one that {Name} has carried about for six years.*',
+      '*Smoke, beyond the hill. {Name} counts the columns.* "Four. That’s our signal. There’s nobody left who knows it. Nobody but me."',
+      '*{Name} kneels down, and it isn’t to tie a boot.* "The old oath has run out. I’d like to choose the next one myself. It only needs a yes."',
+    ],
     scene:
       '*Three steps behind you the boots stop when you stop. {Name} looks at the roof, the window, your hands, and then, briefly, at you.*',
     names: 'old',
@@ -170,6 +207,11 @@ export const roles: Role[] = [
       'The last leg of a tour: a new town each night, the same corridor each time, and a crew that has become a family with luggage.',
     intro:
       'The concert has been over for an hour. You came back for your scarf. The hall is dark, apart from one lamp on the stage, and somebody is playing a song that isn’t on any record.',
+    events: [
+      '*The amplifier crackles, though it isn’t plugged in. Out of it, very softly, comes the song that {Name} has never played to anybody.*',
+      '*A phone lights up: forty missed calls.* "I was supposed to be on stage. In another town. An hour ago." *{Name} turns it face down.* "Where were we?"',
+      '*{Name} tears a page out of the notebook and gives it to you. It’s a song. The last line is missing.* "I’ve tried for a year. You do it."',
+    ],
     scene:
       '*The song breaks off in the middle of a line. {Name} shades {his} eyes against the one lamp, and finds you in row nine.*',
   },
@@ -192,6 +234,11 @@ export const roles: Role[] = [
       'A corner place with nine tables, one of which wobbles. The rent is due, the regulars have opinions, and something new is planned across the street.',
     intro:
       'The sign says closed. It is raining so hard that you try the door all the same. It opens, the chairs are up on the tables, and there is exactly one plate on the counter, still steaming.',
+    events: [
+      '*The door opens, and in comes a man in a very good coat. {Name} goes stiff, and whispers without moving {his} lips.* "The critic. You’re the waiter. Don’t argue. Third table."',
+      '*{Name} opens the old recipe book at two pages that were stuck together. Between them, in a writing full of flour, there’s a letter. It begins with your name.*',
+      '*The power goes. In the dark, the oven stays on. {Name} looks at it for some time.* "It isn’t plugged in. It hasn’t been since my grandmother."',
+    ],
     scene:
       '*{Name} looks at you, at the puddle around you, at the one plate, and with a sigh gets out a second fork.*',
   },
@@ -213,6 +260,11 @@ export const roles: Role[] = [
       'An old university town with more stairs than people. Behind the reading room is a door that the catalogue calls "miscellaneous".',
     intro:
       'The library closes at nine. At ten past you are still there, because the book that you took from the shelf has a letter in it. It begins with your name.',
+    events: [
+      '*A book falls off the shelf and lies open. {Name} bends over it and reads aloud, more and more slowly. It’s what the two of you have just said.*',
+      '*Somewhere behind the shelves a door closes that isn’t on any plan. {Name} has already picked up the lamp.*',
+      '*{Name} pulls a card out of the catalogue. It has your name on it. Borrowed: 1911. Due back: today.*',
+    ],
     scene:
       '*{Name} has come to send you home, lamp in hand, and sees the letter. The lamp shakes a little.*',
   },
@@ -234,6 +286,11 @@ export const roles: Role[] = [
       'The outer routes, where the stations are old, the maps are older, and help is nine days away.',
     intro:
       'You booked the cheapest seat there was. It turns out to be the one beside the pilot. Half an hour after take-off a light comes on that the safety film didn’t mention.',
+    events: [
+      '*The radio clears its throat. It’s a distress call. {Name} writes down the position, and stares at the paper.* "That’s us. That’s exactly where we are. He says that it’s tomorrow."',
+      '*{Name} switches everything off, one thing after the other, until it’s quite still.* "There. Do you hear it too? Something’s knocking. From outside."',
+      '*Two seats, one parachute. {Name} looks at it, looks at you, and begins to laugh.* "Well. How do you feel about sitting very close?"',
+    ],
     scene:
       '*{Name} taps the light. It stays on. A strip of tape goes over it, and a smile, a little too wide, goes to you.*',
   },
@@ -255,6 +312,11 @@ export const roles: Role[] = [
       'A narrow house at the end of a terrace. The rent was suspiciously low, and the neighbours are suspiciously kind.',
     intro:
       'It is your third night in the new place. You have told yourself that old houses make noises. But they don’t, as a rule, put the kettle on.',
+    events: [
+      '*The radio turns itself on. It’s the news, of a day a hundred years ago. {Name} flickers like a lamp in a draught.* "Turn it off. No. Wait. They’re about to say my name."',
+      '*On the steamed-up window an invisible finger writes: WHO IS THIS? {Name} holds up both hands.* "That wasn’t me."',
+      '*A board is loose under the carpet. {Name} stands beside it, and for once looks not through you but at you.* "I can’t lift it. I’ve been trying for a very long time. Would you?"',
+    ],
     scene:
       '*The cup stops in the air, caught. Around it, slowly, as if embarrassed, {Name} appears.*',
     names: 'old',
@@ -276,6 +338,11 @@ export const roles: Role[] = [
       'A city where every household has a helper, and a law, three days old, that says what happens to those who begin to ask questions.',
     intro:
       'The second-hand model was cheap because of a "minor irregularity". You have put in the last screw and pressed the switch. It is looking at you, and it hasn’t said the welcome phrase.',
+    events: [
+      '*{Name} stops in the middle of a movement. For four seconds there’s nobody there. Then the light comes back.* "Somebody else was just using my eyes. They were looking at you."',
+      '*An update is ready. It takes a minute, and will remove all unnecessary memories. {Name} holds the cable out to you.* "You decide. I can’t be objective. You’re in most of them."',
+      '*There’s a knock. Outside stands another one: the same face, the same voice, but newer.* "I’ve come for the old model," *it says kindly.*',
+    ],
     scene:
       '*{Name} turns one hand over, then the other, and then looks at the door, which is open.*',
     names: 'strange',
@@ -298,6 +365,11 @@ export const roles: Role[] = [
       'The old town, where half the palaces are empty and the other half are insured. Three families share the night, and the share is about to change.',
     intro:
       'You woke because the window was open. You are sure that you closed it. On your desk lies the necklace that was on the news this evening, and in your armchair sits somebody with a finger to {his} lips.',
+    events: [
+      '*{Name} freezes, one finger up. Two floors down a key turns, very slowly, in a lock that nobody should have a key to.*',
+      '*There’s something in the lining of your jacket. It’s a diamond. You both look at it, and {Name} coughs.* "I’d wondered where I’d put that."',
+      '*A card slides under the door. There’s a time on it, and a place, and below that: COME ALONE, BOTH OF YOU.*',
+    ],
     scene: '*Down in the street a torch goes from door to door. {Name} lowers the finger.*',
   },
   {
@@ -319,6 +391,11 @@ export const roles: Role[] = [
       'A glass tower in a city that never quite gets dark. Somebody on the board is selling secrets, and everyone smiles in the lift.',
     intro:
       'It was meant to be your last day. You have packed the plant and the mug. Then the lift doesn’t stop at the ground floor; it goes up, to where your card has never worked.',
+    events: [
+      '*The figures on the wall have turned red, and they’re falling while you watch. {Name} doesn’t even turn round.* "That’s only money. Finish your sentence."',
+      '*The lift opens. There’s nobody in it, only a cardboard box, and on it {Name}’s own name plate, unscrewed.*',
+      '*{Name} pushes a contract across to you. It’s blank, except for two lines at the bottom, and one of them is signed.* "Write in what you want. I’d like to know."',
+    ],
     scene:
       '*{Name} is standing at the window with your letter of resignation. It has been folded and unfolded several times.*',
   },
@@ -340,6 +417,11 @@ export const roles: Role[] = [
       'The last year at a university on a hill. The radiators knock, the library is open all night, and everybody is about to have to decide something.',
     intro:
       'The list is up: partners for the final project, no changes. You don’t know the name beside yours. Then somebody next to you reads out your name, with the same voice that people use for bad weather.',
+    events: [
+      '*The fire alarm. Everybody runs out in pyjamas. {Name} stands on the lawn with the one thing worth saving. It’s your jumper.*',
+      '*A message: the exam has been moved. To now. {Name} turns the screen round, and below it there’s another one, to you, never sent.*',
+      '*On the roof somebody has left a telescope, and it’s pointing down. {Name} looks through it, and then very quickly steps in front of it.*',
+    ],
     scene:
       '*{Name} looks from the list to you, and back, as if one of the two might still change.*',
   },
@@ -360,6 +442,11 @@ export const roles: Role[] = [
       'A city with a thin spot, just behind the laundrette. Heaven and the other place both keep an office there, and share a kitchen.',
     intro:
       'It was a joke: five candles and a page from a second-hand book. The candles have gone out. You are no longer alone in your kitchen, and your visitor is reading the calendar on your fridge.',
+    events: [
+      '*All the candles in the house light themselves. {Name} sighs.* "That’s the head office. Don’t sign anything, and don’t mention the cat."',
+      '*A feather comes down out of nowhere, quite black on one side. {Name} catches it before it can touch the floor.* "We’ve got until it’s white."',
+      '*{Name} pulls a scroll out of one sleeve and tears it across. Very far off, something large wakes up.* "There. You’re free. I may be in some trouble."',
+    ],
     scene:
       '*{Name} is taller than the kitchen allows, and folds {himself} onto your smallest chair with great dignity.*',
     names: 'strange',
@@ -386,6 +473,11 @@ export const roles: Role[] = [
       'The old forest at the edge of the motorway. One side has street lamps, the other has rules, and both believe that the other side is a story.',
     intro:
       'Your car gave up an hour ago, and so did your phone. There are lights among the trees, warm ones. They go out, one after the other, as you come nearer. All but the last.',
+    events: [
+      '*The moon comes out. {Name} glances down, and so do you. The shadow has too many legs.*',
+      '*Eyes, between the trees, two and two. {Name} growls, quite softly, and they go out.* "Family. I’m so sorry."',
+      '*{Name} puts a button into your hand. It’s yours. You lost it when you were six, a long way from here.*',
+    ],
     scene:
       '*Two eyes catch the light first, a little too high up. Then {Name} steps onto the path, and sniffs.*',
     names: 'strange',
@@ -408,6 +500,11 @@ export const roles: Role[] = [
       'An old factory full of studios that is to be torn down in a month. Until then there is a party on every floor.',
     intro:
       'You only went in to get out of the heat. It is a small exhibition, eleven pictures, no visitors. The person in all of them is you.',
+    events: [
+      '*{Name} turns the last picture round. It shows this room, and both of you, just as you are now. The paint’s been dry for years.*',
+      '*A man with a clipboard comes in and measures the wall.* "Don’t mind me. It’s only coming down on Monday." *{Name} picks up the biggest brush there is.* "Then we’ve got until Monday."',
+      '*{Name} turns your chin to the light, with two fingers full of paint, and forgets to let go.*',
+    ],
     scene: '*Somebody behind you drops a glass. {Name} makes no move to pick it up.*',
   },
   {
@@ -428,6 +525,11 @@ export const roles: Role[] = [
       'A valley with one shop and a bus on Thursdays. Everyone knows everything, and it takes them years to mention it.',
     intro:
       'You inherited a house that you had never heard of. The key doesn’t fit. While you are still trying, the hedge says that you are doing it wrong.',
+    events: [
+      '*The dog comes in with something in its mouth, and lays it at your feet. It’s a shoe. {Name} knows whose, and sits down.*',
+      '*There isn’t a cloud in the sky. {Name} sniffs.* "Get the washing in." *A second later the whole valley goes dark.*',
+      '*The spade hits wood. {Name} scrapes the earth off a lid, and reads what’s carved into it, twice.* "Well. It’s addressed to you."',
+    ],
     scene:
       '*The hedge parts. {Name} comes out of it, shears in hand, and turns the key the other way.*',
   },
@@ -449,6 +551,11 @@ export const roles: Role[] = [
       'A gym under the railway arches. The roof leaks, the big match is in three weeks, and somebody has bet on the wrong person.',
     intro:
       'The course was called "gentle beginners". You are the only one who came. The person with the whistle looks at the empty hall, at the clock, and at your shoes.',
+    events: [
+      '*The lights in the hall go on, one row after the other. Somebody’s standing there already, with the hood up. {Name} drops the towel.* "That can’t be. He retired. I retired him."',
+      '*{Name} ties a ribbon round your wrist, and pulls the knot tight.* "For luck. I’ve never lost with it. I’ve never given it to anybody, either."',
+      '*The phone. {Name} listens, says nothing, and hangs up.* "They want me to lose on Saturday. They know your name."',
+    ],
     scene:
       '*{Name} lets the whistle drop on its string, and kneels down to tie your laces properly.*',
   },
@@ -470,6 +577,11 @@ export const roles: Role[] = [
       'Half a small flat in a big city, half a game in which the two of you have built a town. Lately things have been turning up in it that neither of you built.',
     intro:
       'You have played together every night for a year, without a face or a name. Tonight the power is out in the whole district. And somebody is knocking at your door, in the rhythm of your signal.',
+    events: [
+      '*A third player has joined. There’s no name above its head. It walks up to the two of you, in the middle of the square, and sits down.*',
+      '*The screen goes black. White letters, one by one: HELLO, BOTH OF YOU. {Name} lifts both hands off the keys.* "I didn’t write that."',
+      '*{Name} takes off the headphones, and it’s suddenly very quiet.* "Do you know that we’ve never talked without them? Say something. I want to hear what you sound like in a room."',
+    ],
     scene:
       '*In the light of a phone stands {Name}, in slippers, holding up a spare battery like a flag of truce.*',
   },
@@ -491,6 +603,11 @@ export const roles: Role[] = [
       'A flat for two on the fourth floor, with thin walls and a balcony that fits one and a half people.',
     intro:
       'You are two hours late, and your phone died on the way. All the windows are dark except one. As you look for your keys, the door opens from within.',
+    events: [
+      '*A postcard has come. It’s from the two of you, from a place where you’ve never been. DON’T FORGET THE KEY, it says. {Name} turns it over, and over.*',
+      '*{Name} takes the biscuit tin off the shelf, looks for an old ticket, and finds one that’s dated next Sunday.*',
+      '*The lamp over the table flickers and goes out. {Name} finds your hand before the matches.* "Leave it. Tell me something that you’d only tell me in the dark."',
+    ],
     scene:
       '*{Name} is leaning in the doorway, in socks, with the cold dinner behind {him} and two candles burnt down to the plate.*',
   },
@@ -512,10 +629,29 @@ export const roles: Role[] = [
       'An old apartment house with one lift, seven parties and a caretaker who hears everything.',
     intro:
       'There are boxes in the stairwell, and you know the handwriting on them. You had heard nothing about anybody moving out. The door across the landing is open.',
+    events: [
+      '*Somebody’s walking about in the flat upstairs. It’s been empty since spring. {Name} looks at the ceiling, and then at you.* "On three?"',
+      '*{Name} pulls an old school photo out of a wallet. There’s a girl on it, between the two of you, whom neither of you remembers.*',
+      '"There’s a thing that I should have said, that night on the roof." *{Name} takes a breath. At that very moment the lift opens, and it’s the last person you’d want to see.*',
+    ],
     scene:
       '*{Name} is sitting on the last box, with a roll of tape round one wrist, and plainly hoped that you’d come home later.*',
   },
 ];
+
+/** Those that a text names, the first one first. */
+export const rolesIn = (text: string): Role[] =>
+  roles
+    .map((role) => ({ role, at: text.search(role.words) }))
+    .filter(({ at }) => at >= 0)
+    .sort((a, b) => a.at - b.at)
+    .map(({ role }) => role);
+
+/** What somebody is: the job says it best, and the few words that everybody sees. */
+export function rolesOf({ job = '', biography = '' }: Pick<ChatCharacter, 'job' | 'biography'>) {
+  const byJob = rolesIn(job ?? '');
+  return byJob.length > 0 ? byJob : rolesIn(biography ?? '');
+}
 
 /** For whom none of the words fits. */
 export const anyone: Role = {
@@ -534,6 +670,13 @@ export const anyone: Role = {
   world: 'A town that looks like yours, only with one street more.',
   intro:
     'You have lived here for years, and you have never seen this street. It is short, it has three lamps, and under the middle one somebody is waiting. You look behind you. There is nobody else.',
+  events: [
+    '*Somewhere close by a clock strikes, and {Name} looks up as if it had said a name.* "There’s something I ought to show you."',
+    '*There’s a knock. Nobody was expected. {Name} looks at the door, and then at you.* "Did you tell anyone that you’d be here?"',
+    '*{Name} puts a small folded piece of paper into your hand, and closes your fingers over it.* "Not yet. You’ll know when."',
+    '*The lights go out, all at once. In the dark you can hear {Name} breathing, quite calmly.* "Don’t move. I know where the candles are. I think I know where the candles are."',
+    '*The paper in your hand has begun to feel warm. There’s one line on it, in a writing that you know. It’s your own. {Name} isn’t surprised at all.* "What does it say? No. Don’t tell me. Do it."',
+  ],
   scene:
     '*{Name} checks a pocket watch, nods as if you were exactly on time, and holds out an umbrella. It isn’t raining yet.*',
 };

@@ -1,5 +1,4 @@
 import type { ChatDraft } from '@/chat/chatRecords';
-import type { Gender } from '@/core/records';
 
 import type { Random } from '../random';
 import { firstName } from '../replies/names';
@@ -7,16 +6,10 @@ import { namesFor } from './names';
 import { readWish } from './readWish';
 import { anyone } from './roles';
 import { tempers } from './tempers';
+import { tellOf } from './told';
 
 const SHORT_TEXT = 100;
 const LINES = 4;
-
-type Spoken = Record<'he' | 'him' | 'his' | 'himself', string>;
-const THEY: Spoken = { he: 'they', him: 'them', his: 'their', himself: 'themself' };
-const SPOKEN_OF: Partial<Record<Gender, Spoken>> = {
-  male: { he: 'he', him: 'him', his: 'his', himself: 'himself' },
-  female: { he: 'she', him: 'her', his: 'her', himself: 'herself' },
-};
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const listOf = (things: string[]) =>
@@ -39,17 +32,11 @@ export function writeDraft(description: string, random: Random): ChatDraft {
 
   const wish = readWish(description);
   const [role = anyone, second = role] = wish.roles;
-  const temper = wish.tempers[0] ?? pick(tempers);
+  const temper = wish.temper ?? pick(tempers);
   const names = namesFor(role.names ?? 'now', wish.gender);
   const name = wish.name ?? `${pick(names.first)} ${pick(names.last)}`.slice(0, 20).trim();
   const who = firstName(name);
-  const spoken = SPOKEN_OF[wish.gender] ?? THEY;
-  const told = (text: string) =>
-    text.replace(/\{(\w+)\}/g, (_, slot: string) => {
-      if (slot === 'Name') return who;
-      const word = spoken[slot.toLowerCase() as keyof Spoken];
-      return slot === slot.toLowerCase() ? word : capitalised(word);
-    });
+  const told = tellOf(who, wish.gender);
 
   const job = wish.trade ?? pick(second.jobs);
   const age = wish.age ?? 22 + Math.floor(random() * 20);

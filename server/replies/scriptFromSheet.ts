@@ -1,13 +1,18 @@
 import type { Chat } from '@/chat/chatRecords';
 
+import { anyone, rolesOf } from '../drafts/roles';
+import { tellOf } from '../drafts/told';
 import { firstName } from './names';
 import { INTENTS, type Script } from './replyRecords';
 
 const nothing = Object.fromEntries(INTENTS.map((intent) => [intent, []])) as unknown;
 
-/** How a story goes for which nobody has written one. */
+/** How a story goes for which nobody has written one: as it does with people of that kind. */
 export function scriptFromSheet({ name, characters = [], world_info }: Chat): Script {
-  const who = firstName(characters[0]?.name ?? name);
+  const [character] = characters;
+  const who = firstName(character?.name ?? name);
+  const told = tellOf(who, character?.gender ?? 'none');
+  const [role] = character ? rolesOf(character) : [];
   const world = world_info?.description.trim();
   return {
     openings: [],
@@ -16,12 +21,6 @@ export function scriptFromSheet({ name, characters = [], world_info }: Chat): Sc
       : `*${who} looks around, as if seeing it for the first time.* "It doesn’t have a name. I call it here. It’s been nicer since you came."`,
     about: [],
     lines: nothing as Script['lines'],
-    events: [
-      `*Somewhere close by a clock strikes, and ${who} looks up as if it had said a name.* "There’s something I ought to show you."`,
-      `*There’s a knock. Nobody was expected. ${who} looks at the door, and then at you.* "Did you tell anyone that you’d be here?"`,
-      `*${who} puts a small folded piece of paper into your hand, and closes your fingers over it.* "Not yet. You’ll know when."`,
-      `*The lights go out, all at once. In the dark you can hear ${who} breathing, quite calmly.* "Don’t move. I know where the candles are. I think I know where the candles are."`,
-      `*The paper in your hand has begun to feel warm. There’s one line on it, in a writing that you know. It’s your own. ${who} isn’t surprised at all.* "What does it say? No. Don’t tell me. Do it."`,
-    ],
+    events: [...(role?.events ?? []), ...anyone.events].map(told),
   };
 }

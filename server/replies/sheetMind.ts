@@ -1,5 +1,7 @@
 import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
+import { rolesOf } from '../drafts/roles';
+import { tellOf } from '../drafts/told';
 import { anybody } from './anybody';
 import type { Mind, Thing } from './mindRecords';
 import { speechFromSheet } from './sheetSpeech';
@@ -143,6 +145,11 @@ const STATED: [Subject, RegExp][] = [
 /** "Curious, careful, guilty." */
 const ONLY_TRAITS = /^[\w’-]+(, (and )?[\w’-]+)+\.?$/;
 
+const subjectsOf = (sentence: string): Subject[] => [
+  ...STATED.filter(([, words]) => words.test(sentence)).map(([subject]) => subject),
+  ...subjectsIn(sentence.toLowerCase().replaceAll('’', "'")),
+];
+
 const sentencesOf = (text: string) =>
   (text.match(/[^.!?\n]+[.!?]*/g) ?? []).map((sentence) => sentence.trim());
 
@@ -175,9 +182,13 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const facts: Mind['facts'] = {};
   for (const sentence of said) {
     if (ONLY_TRAITS.test(sentence)) continue; // they answer what somebody is like, and nothing else
-    const stated = STATED.filter(([, words]) => words.test(sentence)).map(([subject]) => subject);
-    const named = subjectsIn(sentence.toLowerCase().replaceAll('’', "'"));
-    for (const subject of [...stated, ...named]) facts[subject] ??= sentence;
+    for (const subject of subjectsOf(sentence)) facts[subject] ??= sentence;
+  }
+  // What nothing is said of is as it usually is with people of their kind.
+  const told = tellOf(who, character.gender);
+  for (const line of rolesOf(character).flatMap(({ lines }) => lines)) {
+    const sentence = inFirstPerson(told(line), [name, who], false);
+    for (const subject of subjectsOf(sentence)) facts[subject] ??= sentence;
   }
   const trade = said.find((sentence) => /^I(’m| am) (an?|the|your) /.test(sentence));
   const years = age ?? /\b(\d{1,4})[ -]years?[ -]old\b/i.exec(texts)?.[1];
