@@ -8,6 +8,7 @@ import {
   openRoom,
   say,
   sendButton,
+  shown,
 } from './room';
 
 test('a list that never comes holds up no message', async ({ page, server }) => {
@@ -18,6 +19,20 @@ test('a list that never comes holds up no message', async ({ page, server }) => 
   await say(page, 'And then?');
   await expect(composer(page)).toHaveValue('');
   await expect.poll(() => messagePosts(server).length).toBe(2);
+});
+
+test('what is said in a room entered again shows at once, however slow its list is', async ({
+  page,
+  server,
+}) => {
+  await openRoom(page);
+  await say(page, 'Hello there');
+  await expectReply(page, server);
+  await page.getByTestId('chat-room-back-button').click();
+  server.rules.push({ method: 'GET', path: '*/messages', delay: 600_000 });
+  await page.getByRole('button', { name: /ago/ }).click();
+  await say(page, 'And then?');
+  await expect(shown(page, 'And then?')).toBeVisible();
 });
 
 test('a post that a gateway gave up too early is neither given back nor paid for twice', async ({

@@ -57,12 +57,14 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
   }, [outgoingId]);
 
   const lastSpoken = rows.findLastIndex(({ message }) => message.role === MessageRole.user);
+  // Whoever has said something wants to see it, however long the first fetch takes.
+  const isLoading = (initLoading && !hasSent) || !history.messages;
   const isAnchored = hasSent && lastSpoken !== -1 && !findFailed(messages);
 
   return (
     <View style={styles.room}>
       <View style={styles.messages}>
-        {initLoading || !history.messages ? (
+        {isLoading ? (
           <ChatProfileSkeleton />
         ) : (
           <MessageList
