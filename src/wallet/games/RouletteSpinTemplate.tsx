@@ -67,12 +67,13 @@ export function RouletteSpinTemplate({
   const { t, currentLanguage } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const returnToShop = useReturnToShop();
+  const isFocused = useIsFocused();
   const [canConfirm, setCanConfirm] = useState(false);
   const [multiplier, setMultiplier] = useState<number>();
   const game = useSeasonalGame();
   const sheet = useBottomSheet({ isHandle: true, isBgDisabled: true });
   // Nothing tells the number before the wheel does.
-  const isMultiplied = useIsFocused() && multiplier !== undefined;
+  const isMultiplied = isFocused && multiplier !== undefined;
   const reward = isMultiplied ? Math.floor(prize * multiplier) : prize;
   /** One thing at a time: a session that is collected can't be multiplied. */
   const { run, isRunning } = useOneAtATime((action: () => Promise<void>) => action());
@@ -124,7 +125,7 @@ export function RouletteSpinTemplate({
 
   return (
     <View style={styles.screen} testID="roulette-spin-result-root">
-      <Confetti />
+      {isFocused && <Confetti />}
       <View style={[styles.result, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.texts}>
           <Typography variant="heading1" align="center" role="heading">
