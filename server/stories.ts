@@ -62,6 +62,9 @@ function chosenMessages(messages: ConversationMessage[], { seq_list }: JsonRecor
   return chosen;
 }
 
+const wordsOf = (messages: ConversationMessage[]) =>
+  JSON.stringify(messages.map(({ seq, content }) => [seq, content]));
+
 /** Conversations that their users have published, and who reads, buys and likes them. */
 export function storyRoutes({ state }: LocalServer) {
   const named = (c: Context<ApiEnv, '/:storyId'>) =>
@@ -90,13 +93,12 @@ export function storyRoutes({ state }: LocalServer) {
       const body = await bodyOf(c);
       const title = titleIn(body);
       const chosen = chosenMessages(messagesOf(state, conversation.id), body);
-      const seqs = chosen.map(({ seq }) => seq).join();
       // The same choice under the same name is the same story: its first answer got lost.
       const before = Object.values(state.stories).find(
         (row) =>
           row.conversation_id === conversation.id &&
           row.title === title &&
-          row.messages.map(({ seq }) => seq).join() === seqs,
+          wordsOf(row.messages) === wordsOf(chosen),
       );
       if (before) return sendItem(c, { id: before.id });
       const id = randomUUID();
