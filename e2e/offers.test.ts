@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { LOCAL_ACCOUNTS } from '@/platform/googleSignIn/localAccounts';
 
 import type { RunningServer } from '../server/start';
-import { expect, settled, signIn, startConversation, test } from './fixtures';
+import { expect, signIn, startConversation, test } from './fixtures';
 
 const [, sasha, kit] = LOCAL_ACCOUNTS;
 
@@ -11,7 +11,8 @@ const [, sasha, kit] = LOCAL_ACCOUNTS;
 async function askWithoutKeps(page: Page, server: RunningServer) {
   await signIn(page);
   const id = await startConversation(page, 'maren-voss');
-  await settled(server); // the daily reward has come
+  const names = () => Object.values(server.state.points).map(({ name }) => name);
+  await expect.poll(names).toContain('Daily reward');
   server.state.points = {};
   await page.goto(`/chat-room?conversationId=${id}`);
   await page.getByPlaceholder(/^Talk to/).fill('Are you still there?');
