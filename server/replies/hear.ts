@@ -80,7 +80,7 @@ const FOLLOWS: [Follow, RegExp][] = [
   ],
   [
     'present',
-    /^(are )?(you )?(still )?(there|here|awake|alive)$|^(hello )?(anybody|anyone) (there|home|here)$|^(still )?with me$/,
+    /^(are )?(you )?(still )?(there|here|awake|alive)$|^(hello )?(is )?(anybody|anyone|somebody|someone) (out )?(there|home|here)$|^(still )?with me$/,
   ],
   [
     'really',

@@ -9,6 +9,7 @@ import { Radius100Button } from '@/design/controls/Radius100Button';
 import { StepGuide } from '@/design/controls/StepGuide';
 import { TextField } from '@/design/controls/TextField';
 import { BusyLayer } from '@/design/frames/BusyLayer';
+import { useKeyboard } from '@/design/frames/useKeyboard';
 import { Typography } from '@/design/Typography';
 
 import { useGenerateCharacter } from './useGenerateCharacter';
@@ -25,7 +26,8 @@ export function CharacterGenerateTemplate() {
   }>();
   const [prompt, setPrompt] = useState('');
   const { generate, isGenerating } = useGenerateCharacter({ prompt, chatId, type });
-  const isInSteps = flow === ChatCreateFlow.SINGLE;
+  const isTyping = useKeyboard().osKeyboardStatus === 'show';
+  const isInSteps = flow === ChatCreateFlow.SINGLE && !isTyping;
 
   return (
     <>

@@ -26,7 +26,7 @@ import { useCharacterSubmit } from './useCharacterSubmit';
 export function CreateCharacterScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const { osKeyboardStatus } = useKeyboard();
+  const isTyping = useKeyboard().osKeyboardStatus === 'show';
   const { chatId, characterId, flow } = useLocalSearchParams<{
     chatId?: string;
     characterId?: string;
@@ -88,10 +88,8 @@ export function CreateCharacterScreen() {
       ) : (
         <ActivityIndicator size="large" color={colors.white[60]} style={styles.scroller} />
       )}
-      <View
-        style={[styles.bar, { paddingBottom: osKeyboardStatus === 'show' ? 12 : bottom || 16 }]}
-      >
-        {flow === ChatCreateFlow.SINGLE && (
+      <View style={[styles.bar, { paddingBottom: isTyping ? 12 : bottom || 16 }]}>
+        {flow === ChatCreateFlow.SINGLE && !isTyping && (
           <StepGuide
             currentStep={1}
             totalSteps={2}
