@@ -41,7 +41,7 @@ declareSlice('midnight_calls', () => ({}));
 declareSlice('call_offer', () => ({ is_on: false }));
 
 /** Without a word from the app for so long, it was closed in mid-call. */
-const LOST_AFTER_MS = 300_000;
+const LOST_AFTER_MS = 600_000;
 
 const callsOf = (state: State, userId: string): CallRow[] =>
   Object.values(state.midnight_calls).filter((call) => call.user_id === userId);

@@ -78,9 +78,9 @@ test('a call that the app never ended is ended and charged', async () => {
   const paid = await open(); // takes the place of the one before
   expect((await say(free.id, 5)).status).toBe(409);
   await say(paid.id, 12);
-  pass(4 * MINUTE);
+  pass(9 * MINUTE);
   expect(await statusOf(paid.id)).toBe('active');
-  pass(6 * MINUTE);
+  pass(11 * MINUTE);
   expect(await balance()).toBe(0); // not less than nothing
   expect(await statusOf(paid.id)).toBe('completed');
   expect((await end(paid.id)).status).toBe(200);

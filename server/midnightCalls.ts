@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { mkdir, writeFile } from 'node:fs/promises';
+import { mkdir, rm, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
 import { Hono } from 'hono';
@@ -79,13 +79,17 @@ function messagesOf(call: CallRow, heard: string): ConversationMessage[] {
 export function midnightCallRoutes({ state, uploadFolder, random }: LocalServer) {
   const base = '/conversations/:id/midnight-call';
 
-  /** Where the app finds the sound, below the address of all media. */
-  async function record(text: string, caller: Caller) {
+  /** Where the sounds of a user's call lie, until they make the next one. */
+  const folderOf = (userId: string) => path.join('calls', userId);
+
+  /** Names the sound as the app finds it below the address of all media. */
+  async function record(userId: string, text: string, caller: Caller) {
     const { data, durationMs } = await speak(text, caller);
-    const name = `${randomUUID()}.wav`;
-    await mkdir(uploadFolder, { recursive: true });
-    await writeFile(path.join(uploadFolder, name), data);
-    return { url: `/uploads/${name}`, duration_ms: durationMs };
+    const folder = folderOf(userId);
+    const file = path.join(folder, `${randomUUID()}.wav`);
+    await mkdir(path.join(uploadFolder, folder), { recursive: true });
+    await writeFile(path.join(uploadFolder, file), data);
+    return { url: `/uploads/${file}`, duration_ms: durationMs };
   }
 
   const requireCaller = ({ chat_id }: ConversationRow): Caller =>
@@ -106,8 +110,9 @@ export function midnightCallRoutes({ state, uploadFolder, random }: LocalServer)
       const caller = requireCaller(conversation);
       textField(await bodyOf(c), 'time_zone', 100);
       const content = caller.greeting.replace('{name}', conversation.persona.name);
-      const { url } = await record(content, caller);
       endCallsOf(state, user.id);
+      await rm(path.join(uploadFolder, folderOf(user.id)), { recursive: true, force: true });
+      const { url } = await record(user.id, content, caller);
       const call: CallRow = {
         id: randomUUID(),
         user_id: user.id,
@@ -151,7 +156,7 @@ export function midnightCallRoutes({ state, uploadFolder, random }: LocalServer)
         { chat, persona, messages: messagesOf(call, heard), random },
         caller,
       );
-      const audio = await record(answer, caller);
+      const audio = await record(call.user_id, answer, caller);
       const turn: CallTurn = {
         heard,
         answer,

@@ -2,9 +2,9 @@ import type { Caller } from '../seed/callers';
 import { composeReply, type Scene } from './compose';
 import { pick, Said } from './said';
 
-/** Narration is not for the ear. */
+/** Narration is not for the ear: what it broke off before is a sentence now. */
 const spokenPart = (text: string): string =>
-  [...text.matchAll(/"([^"]+)"/g)].map(([, speech = '']) => speech.trim()).join(' ');
+  [...text.matchAll(/"([^"]+)"/g)].map(([, speech = '']) => speech.replace(/,$/, '.')).join(' ');
 
 const TRIES = 8;
 

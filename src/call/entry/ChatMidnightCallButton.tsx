@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useGetConversation } from '@/chat/conversationQueries';
 import { SCREENS } from '@/core/navigation/screens';
@@ -10,8 +10,10 @@ export function ChatMidnightCallButton({ conversationId }: { conversationId: str
   const { data: conversation } = useGetConversation(conversationId);
   if (!conversation?.midnight_call) return null;
   return (
-    <View style={{ paddingVertical: 3 }}>
+    <View style={styles.beside}>
       <MidnightCallButton isMidnightCall chatId={conversation.chat.id} screen={SCREENS.CHAT_ROOM} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ beside: { paddingVertical: 3 } }); // as high as the field's line

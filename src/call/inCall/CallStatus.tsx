@@ -44,6 +44,6 @@ export function CallStatus({ phase, error }: CallState) {
 }
 
 const styles = StyleSheet.create({
-  lines: { alignItems: 'center', gap: 8, minHeight: 56 },
+  lines: { alignItems: 'center', gap: 8, minHeight: 24 },
   flavour: { position: 'absolute', top: 0, start: 0, end: 0 },
 });
