@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
@@ -15,6 +16,7 @@ import { Typography } from '@/design/Typography';
 const PICTURE = 44;
 /** Of the window's height. */
 const MAX_HEIGHT = 0.75;
+const FADE = 20;
 
 interface SelectCharacterImageProps {
   chatId: string;
@@ -39,37 +41,40 @@ export function SelectCharacterImage({ chatId, onPressAddImage }: SelectCharacte
       <Typography variant="heading3" role="heading">
         Select character image
       </Typography>
-      <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
-        {pictured.map(({ id, name, image }) => {
-          const isChosen = chosen.includes(id);
-          return (
-            <Touchable
-              key={id}
-              role="checkbox"
-              aria-checked={isChosen}
-              onPress={() =>
-                setChosen(isChosen ? chosen.filter((each) => each !== id) : [...chosen, id])
-              }
-              style={[styles.row, isChosen && styles.chosen]}
-            >
-              <CheckBox
-                checked={isChosen}
-                size={20}
-                borderSize={1.5}
-                color={colors.white[40]}
-                selectedColor={colors.primary.pink}
-              />
-              <ProfileImgLoadingComponent
-                size={PICTURE}
-                url={mediaUrl(image.url, { width: PICTURE, height: PICTURE })}
-              />
-              <Typography variant="body1" numberOfLines={1} style={styles.name}>
-                {name}
-              </Typography>
-            </Touchable>
-          );
-        })}
-      </ScrollView>
+      <View style={styles.list}>
+        <ScrollView contentContainerStyle={styles.rows}>
+          {pictured.map(({ id, name, image }) => {
+            const isChosen = chosen.includes(id);
+            return (
+              <Touchable
+                key={id}
+                role="checkbox"
+                aria-checked={isChosen}
+                onPress={() =>
+                  setChosen(isChosen ? chosen.filter((each) => each !== id) : [...chosen, id])
+                }
+                style={[styles.row, isChosen && styles.chosen]}
+              >
+                <CheckBox
+                  checked={isChosen}
+                  size={20}
+                  borderSize={1.5}
+                  color={colors.white[40]}
+                  selectedColor={colors.primary.pink}
+                />
+                <ProfileImgLoadingComponent
+                  size={PICTURE}
+                  url={mediaUrl(image.url, { width: PICTURE, height: PICTURE })}
+                />
+                <Typography variant="body1" numberOfLines={1} style={styles.name}>
+                  {name}
+                </Typography>
+              </Touchable>
+            );
+          })}
+        </ScrollView>
+        <LinearGradient colors={['transparent', colors.gray[6]]} style={styles.fade} />
+      </View>
       <Radius100Button onPress={() => onPressAddImage(images)}>
         {t('media.addCharacterImage')}
       </Radius100Button>
@@ -78,9 +83,10 @@ export function SelectCharacterImage({ chatId, onPressAddImage }: SelectCharacte
 }
 
 const styles = StyleSheet.create({
-  sheet: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
+  sheet: { gap: 12, paddingTop: 8, paddingHorizontal: 16 },
   list: { flexShrink: 1 },
-  rows: { gap: 8 },
+  rows: { gap: 8, paddingBottom: FADE },
+  fade: { position: 'absolute', bottom: 0, start: 0, end: 0, height: FADE, pointerEvents: 'none' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
