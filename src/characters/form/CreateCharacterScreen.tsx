@@ -15,6 +15,7 @@ import { showToast } from '@/design/toasts/toast';
 
 import { useCharacterDraft } from '../draft/characterDraft';
 import { CharacterDeleteHeader } from './CharacterDeleteHeader';
+import { isFormValid } from './characterForm';
 import { CharacterFormFields } from './CharacterFormFields';
 import { CharacterPicture } from './CharacterPicture';
 import { CreateCharacterHeader } from './CreateCharacterHeader';
@@ -53,9 +54,16 @@ export function CreateCharacterScreen() {
   function trySubmit() {
     setSubmitClicked(true);
     if (isValid) return submit();
-    const text1 = t('character.create.pleaseFillInAllRequiredFields');
-    showToast({ type: 'customErrorToast', text1 });
-    scroller.current?.scrollTo({ y: 0 });
+    const isOnlyDateWrong = isFormValid({ ...state, birth_date: '' });
+    showToast({
+      type: 'customErrorToast',
+      text1: t(
+        isOnlyDateWrong
+          ? 'character.create.pleaseEnterValidBirthDate'
+          : 'character.create.pleaseFillInAllRequiredFields',
+      ),
+    });
+    if (!isOnlyDateWrong) scroller.current?.scrollTo({ y: 0 }); // what is required comes first
   }
 
   return (

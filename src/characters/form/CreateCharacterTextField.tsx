@@ -102,7 +102,11 @@ export function CreateCharacterTextField<T extends object>({
   return (
     <View style={styles.field}>
       <View style={styles.titles}>
-        <CreateCharacterTitle title={title} required={required} value={isEmpty ? '' : text} />
+        <CreateCharacterTitle
+          title={title}
+          required={required}
+          value={isEmpty || error ? '' : text}
+        />
         {subTitle && (
           <Typography variant="smallCaption" color={colors.white[40]}>
             {subTitle}
