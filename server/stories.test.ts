@@ -73,7 +73,7 @@ test('a story holds the chosen messages, and keeps them when the conversation is
   const said: ConversationMessage[] = (
     await request('GET', '/v1/conversations/kit-maren-voss/messages?page_size=100')
   ).body.items;
-  const chosen = said.filter(({ type }) => type === 'conversation').slice(3, 33);
+  const chosen = said.filter(({ type }) => type === 'conversation').slice(3, 46);
   const publish = (seq_list: unknown, highlight = chosen[4]?.seq) =>
     request('POST', '/conversations/kit-maren-voss/stories', {
       title: ' Our lamp ',
@@ -107,7 +107,7 @@ test('a story holds the chosen messages, and keeps them when the conversation is
   expect((await stranger.request('PATCH', story, edit)).status).toBe(403);
   expect((await stranger.request('DELETE', story)).status).toBe(403);
   expect((await stranger.request('GET', `${story}/messages?limit=100`)).body.items).toHaveLength(
-    20,
+    23, // what is left over beside a whole segment is free as well
   );
   expect((await request('PATCH', story, edit)).status).toBe(200);
   expect((await request('DELETE', story)).status).toBe(200);

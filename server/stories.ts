@@ -115,7 +115,7 @@ export function storyRoutes({ state }: LocalServer) {
         description: textField(body, 'description'),
         highlight_id: highlight.id,
         messages,
-        free_count: STORY_SEGMENT,
+        free_count: STORY_SEGMENT + (messages.length % STORY_SEGMENT), // nobody pays for two lines
         price: PRICE,
         likes: 0,
         created_at: timestamp(state),

@@ -47,8 +47,8 @@ export function publishPastStories({ state, user, ago }: Past): void {
       description: highlight?.content ?? '',
       highlight_id: highlight?.id ?? '',
       messages,
-      free_count: 20,
-      price: 20,
+      free_count: messages.length,
+      price: 0,
       likes: daysAgo,
       created_at: ago(daysAgo * 24),
     };

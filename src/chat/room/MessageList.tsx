@@ -1,16 +1,10 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import type { ReactNode, RefObject } from 'react';
-import {
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Platform,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 
 import { isShallowEqual } from '@/core/isShallowEqual';
 
-import { SideTimes, TimedRow } from './SideTimes';
+import { SideTimes, sidewaysPull, TimedRow } from './SideTimes';
 
 export type MessageListRef = LegendListRef;
 
@@ -80,8 +74,5 @@ export function MessageList<T extends Row>({
 }
 
 const keyOf = ({ key }: Row) => key;
-
-// Else a browser keeps the sideways pull for itself.
-const sidewaysPull = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
 
 const styles = StyleSheet.create({ list: { flex: 1, ...sidewaysPull } });

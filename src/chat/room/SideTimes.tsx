@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -11,6 +11,9 @@ import { direction } from '@/platform/direction';
 const TIME_WIDTH = 45;
 /** Of a finger that pulls the times into view. */
 const PULL = direction.isRtl ? 1 : -1;
+
+/** For the list inside: else a browser keeps the sideways pull for itself. */
+export const sidewaysPull = Platform.select({ web: { touchAction: 'pan-y' } as ViewStyle });
 
 /** Holds a list of `TimedRow`s. Dragged sideways, it shows their times; let go, it returns. */
 export function SideTimes({ children }: { children: ReactNode }) {

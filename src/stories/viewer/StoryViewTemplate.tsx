@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ChatProfileSkeleton } from '@/chat/bubbles/ChatProfileSkeleton';
 import type { ConversationMessage } from '@/chat/conversationRecords';
-import { SideTimes, TimedRow } from '@/chat/room/SideTimes';
+import { SideTimes, sidewaysPull, TimedRow } from '@/chat/room/SideTimes';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { colors } from '@/design/colors';
 import { StoryMessage } from '@/stories/StoryMessage';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' }, // the scroll buttons wait below
   background: { ...StyleSheet.absoluteFill },
   shade: { backgroundColor: colors.black[60] },
-  list: { flex: 1 },
+  list: { flex: 1, ...sidewaysPull },
   end: { height: 50, justifyContent: 'center' },
   lockedEnd: { height: 72 }, // the button that unlocks more stands there
 });
