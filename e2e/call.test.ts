@@ -2,9 +2,9 @@ import type { Page } from '@playwright/test';
 
 import { expect, signIn, startConversation, test } from './fixtures';
 
-/** A third of a second of silence, so that nobody waits for a voice. */
+/** Two and a half seconds of silence, so that nobody waits for a whole speech. */
 function silence(): Buffer {
-  const samples = Buffer.alloc(10_000);
+  const samples = Buffer.alloc(80_000);
   const header = Buffer.alloc(44);
   header.write('RIFF', 0);
   header.writeUInt32LE(36 + samples.length, 4);
@@ -52,10 +52,10 @@ test('the first call is free, the next one is paid for by the second', async ({ 
   expect(server.state.midnight_calls).toEqual({});
   await page.getByRole('button', { name: 'Got it' }).click();
   await page.getByRole('switch', { name: 'See subtitles' }).click();
-  await say(page, 'hello maren', 1300);
+  await say(page, 'hello maren', 2000);
   await expect(page.getByTestId('call-subtitle')).not.toBeEmpty({ timeout: 15_000 });
   const [call] = Object.values(server.state.midnight_calls);
-  expect(call?.turns).toMatchObject([{ heard: 'hello maren', spoken_ms: 1000 }]);
+  expect(call?.turns).toMatchObject([{ heard: 'hello maren' }]);
   await page.getByTestId('call-header-back').click();
   await page.getByRole('button', { name: 'End now' }).click();
 

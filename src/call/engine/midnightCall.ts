@@ -90,7 +90,7 @@ export function createMidnightCall({
 
   function triggerTimeUp() {
     // With the session alive one may go on as soon as there are keps.
-    if (isIn(READY)) change({ phase: isSessionAlive(session) ? READY : TIME_UP });
+    if (isIn(READY) && !isSessionAlive(session)) change({ phase: TIME_UP });
     events.emit('timeUp');
   }
 

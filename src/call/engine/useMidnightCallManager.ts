@@ -10,11 +10,14 @@ export function useMidnightCallManager(options: CallOptions) {
   const [call] = useState(() => createMidnightCall(options));
   const state = useSyncExternalStore(call.subscribe, call.getState);
   const { session, refetchSession } = useMidnightCallSession(options);
-  const { data: point, isPending } = usePoint();
-  const balance = point?.item.current_amount;
+  const { data: point, refetch } = usePoint();
+  const [isBalanceKnown, setBalanceKnown] = useState(false);
+  const balance = isBalanceKnown ? point?.item.current_amount : undefined;
   const status = session?.status;
 
   useEffect(() => call.open(), [call]);
+  // The call before this one may have been charged a moment ago.
+  useEffect(() => void refetch().finally(() => setBalanceKnown(true)), [refetch]);
   useEffect(() => {
     if (balance !== undefined) call.setBalance(balance);
   }, [call, balance]);
@@ -22,5 +25,5 @@ export function useMidnightCallManager(options: CallOptions) {
     if (status) call.updateState(status);
   }, [call, status]);
 
-  return { call, state, userPoint: balance ?? 0, isBalanceKnown: !isPending, refetchSession };
+  return { call, state, userPoint: balance ?? 0, isBalanceKnown, refetchSession };
 }
