@@ -21,6 +21,15 @@ test('the sheet says how somebody speaks', () => {
   expect(speechFromSheet('Success demands sacrifice; embrace it!').samples).toHaveLength(1);
 });
 
+test.each([
+  ['*She waves.* "You came! I knew it! Sit."', 'I don’t know!'],
+  ['"I do not wait. You are late."', 'I do not know.'],
+  ['hey there, i was just thinking about you', 'idk'],
+  ['"I’m glad you’re here."', 'I don’t know.'],
+])('after the first message %s it sounds like "%s"', (message, line) => {
+  expect(speechFromSheet('', message).put('I don’t know.')).toBe(line);
+});
+
 test('job, home, tastes and the story are known', () => {
   const character = {
     name: 'Ada Quill',

@@ -209,7 +209,10 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const likes =
     kinks?.trim() && !isList ? withStop(capitalised(kinks.trim())) : listed(lists, 'likes');
   const dislikes = listed(lists, 'dislikes');
-  const { samples, put } = speechFromSheet(character.speech);
+  // Among several people it is not said who speaks there.
+  const isAlone = chat.characters?.length === 1;
+  const firstMessage = isAlone ? chat.messages?.[0]?.content : undefined;
+  const { samples, put } = speechFromSheet(character.speech, firstMessage);
   return {
     put,
     things: thingsIn(chat, said),

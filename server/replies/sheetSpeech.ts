@@ -36,16 +36,33 @@ const uncapitalised = (text: string) =>
 /** The same line is always put in the same way, and not every line in a way of its own. */
 const isEvery = (nth: number, line: string) => line.length % nth === 0;
 
-/** How somebody speaks, as their sheet tells it or shows it. */
-export function speechFromSheet(speech = ''): SheetSpeech {
+/** How somebody is heard to speak in the first message of their chat. */
+function mannerOf(message: string): Manner | undefined {
+  const quoted = message.match(/["“][^"”]+["”]/g)?.join(' ');
+  const spoken = (quoted ?? message.replace(/\*[^*]*\*/g, ' ')).replace(/["“”]/g, '').trim();
+  const ends = spoken.match(/[.!?…]+(?=\s|$)/g) ?? [];
+  if (ends.length > 1 && ends.filter((end) => end.includes('!')).length > ends.length / 2) {
+    return 'loud';
+  }
+  if (spoken.length > 20 && spoken === spoken.toLowerCase()) return 'hurried';
+  const isStiff = /\b(do not|did not|cannot|will not|i am|it is|you are|i have|i will)\b/i.test(
+    spoken,
+  );
+  return isStiff && !/\w[’'](t|m|s|re|ve|ll|d)\b/i.test(spoken) ? 'exact' : undefined;
+}
+
+/** How somebody speaks, as their sheet tells it or shows it, or else their first message. */
+export function speechFromSheet(speech = '', firstMessage = ''): SheetSpeech {
   const sentences = speech.match(/[^.!?\n]+[.!?]*["”]?/g)?.map((sentence) => sentence.trim()) ?? [];
   const samples = sentences
     .filter((sentence) => sentence.length > 8 && !DESCRIBES.test(sentence))
     .map((sentence) => sentence.replace(/^["“]|["”]$/g, ''));
-  const manner = MANNERS.find(([, words]) => words.test(speech))?.[0];
+  const told = MANNERS.find(([, words]) => words.test(speech))?.[0];
+  const manner = told ?? mannerOf(firstMessage);
   const [, quoted, bare] = PET.exec(speech) ?? [];
   const pet = quoted ?? bare;
-  const [, word = HESITANT.test(speech) ? 'um' : undefined] = CATCHWORD.exec(speech) ?? [];
+  const isHesitant = HESITANT.test(speech) || /\bum\b/i.test(firstMessage);
+  const [, word = isHesitant ? 'um' : undefined] = CATCHWORD.exec(speech) ?? [];
 
   function put(line: string): string {
     const bent = manner ? manners[manner](line) : line;
