@@ -4,6 +4,8 @@ import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { HeldWhileHidden } from '@/design/frames/HeldWhileHidden';
+
 import type { TabScroll } from './useCreatorCollapseHeader';
 
 /** What the hooks of paged lists answer, as far as a list on screen needs it. */
@@ -60,25 +62,29 @@ export function AnimatedScrollList<T extends { id: string }>({
   );
 
   return (
-    <FlashList
-      {...list}
-      ref={attach}
-      data={data}
-      keyExtractor={keyOf}
-      masonry={numColumns > 1}
-      numColumns={numColumns}
-      showsVerticalScrollIndicator={false}
-      ListHeaderComponent={data.length > 0 ? <View>{header}</View> : null}
-      ListEmptyComponent={<View>{isLoading ? loading : empty}</View>}
-      ListFooterComponent={hasNextPage ? <View>{more}</View> : <View style={{ height: bottom }} />}
-      onEndReachedThreshold={0.5}
-      onEndReached={() => {
-        if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-      }}
-      contentContainerStyle={StyleSheet.flatten([
-        contentStyle,
-        { paddingTop: scroll.inset, minHeight: scroll.minHeight },
-      ])}
-    />
+    <HeldWhileHidden>
+      <FlashList
+        {...list}
+        ref={attach}
+        data={data}
+        keyExtractor={keyOf}
+        masonry={numColumns > 1}
+        numColumns={numColumns}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={data.length > 0 ? <View>{header}</View> : null}
+        ListEmptyComponent={<View>{isLoading ? loading : empty}</View>}
+        ListFooterComponent={
+          hasNextPage ? <View>{more}</View> : <View style={{ height: bottom }} />
+        }
+        onEndReachedThreshold={0.5}
+        onEndReached={() => {
+          if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+        }}
+        contentContainerStyle={StyleSheet.flatten([
+          contentStyle,
+          { paddingTop: scroll.inset, minHeight: scroll.minHeight },
+        ])}
+      />
+    </HeldWhileHidden>
   );
 }

@@ -80,8 +80,10 @@ export function useCreatorCollapseHeader(tab: CreatorTab) {
     minHeight: areaHeight + profileHeight + 1,
     register: registers[name],
   });
-  const heightOf = (set: (height: number) => void) => (event: LayoutChangeEvent) =>
-    set(event.nativeEvent.layout.height);
+  const heightOf = (set: (height: number) => void) => (event: LayoutChangeEvent) => {
+    const { height } = event.nativeEvent.layout;
+    if (height > 0) set(height); // a browser that hides the screen tells of none
+  };
 
   return {
     setHeader,
