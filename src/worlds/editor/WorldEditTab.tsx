@@ -40,7 +40,7 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const { id: chatId, type, characters = [] } = chat;
-  const { form, change, changeTexts, limitOf } = useWorldInitialValue(chat);
+  const { form, change, addTag, changeTexts, limitOf } = useWorldInitialValue(chat);
   const { texts, tags } = form;
   const { handleFieldSave } = useWorldAnalytics(form);
   const personas = usePersonas().data ?? [];
@@ -121,6 +121,7 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
             <WorldHashTagForm
               tags={tags}
               setTags={(next) => change({ tags: next })}
+              onAddTag={addTag}
               onPressMovePosition={() => page.current?.scrollTo({ y: tagsAt + MEDIA_HEIGHT })}
             />
           </View>

@@ -34,6 +34,7 @@ export function useWorldInitialValue(chat: Chat) {
   return {
     form,
     change: (changes: Partial<WorldForm>) => setForm((now) => ({ ...now, ...changes })),
+    addTag: (tag: string) => setForm((now) => ({ ...now, tags: [...new Set([...now.tags, tag])] })),
     changeTexts: (changes: Partial<WorldFormValues>) =>
       setForm((now) => ({ ...now, texts: { ...now.texts, ...changes } })),
     limitOf: (field: WorldField) => Math.max(WORLD_MAX_LENGTHS[field], given[field].length),

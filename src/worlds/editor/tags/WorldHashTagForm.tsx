@@ -11,7 +11,7 @@ import { IcCloseOutline24 } from '@/design/icons/close';
 import { IcPlusOutline24 } from '@/design/icons/plus';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { Typography } from '@/design/Typography';
-import { isShownTag, TAG_PREFIX } from '@/discovery/hashtags';
+import { getTagName, isShownTag, TAG_PREFIX } from '@/discovery/hashtags';
 import { RecommendTag } from '@/discovery/tags/RecommendTag';
 import { useGetHashtag } from '@/discovery/tags/tagQueries';
 import { WorldTag } from '@/worlds/WorldTag';
@@ -26,12 +26,18 @@ interface WorldHashTagFormProps {
   /** All of the world's tags; hidden ones stay among them. */
   tags: string[];
   setTags: (tags: string[]) => void;
+  onAddTag: (tag: string) => void;
   /** The selector covers the lower part of the page. */
   onPressMovePosition: () => void;
 }
 
 /** A world's tags, and the selector that adds one. */
-export function WorldHashTagForm({ tags, setTags, onPressMovePosition }: WorldHashTagFormProps) {
+export function WorldHashTagForm({
+  tags,
+  setTags,
+  onAddTag,
+  onPressMovePosition,
+}: WorldHashTagFormProps) {
   const { t } = useTranslation();
   const [size, measure] = useMeasuredSize();
   const input = useRef<TextInput>(null);
@@ -50,16 +56,17 @@ export function WorldHashTagForm({ tags, setTags, onPressMovePosition }: WorldHa
   const { isOpen } = selector;
   const close = () => void selector.closeSheet();
 
-  const register = useNewTag({
-    tags: shown,
-    suggestions,
-    onAdd: (name, typed) => {
-      setTags([...tags, name]);
-      // Whoever types on meanwhile keeps what they have typed.
-      setText((now) => (now === typed ? '' : now));
-      input.current?.focus();
-    },
-  });
+  const newTag = useNewTag({ tags: shown, suggestions, onAdd: onAddTag });
+
+  /** The field is free for the next tag at once; one that could not be made comes back. */
+  async function register(name: string): Promise<boolean> {
+    input.current?.focus();
+    if (!newTag.mayAdd(name)) return true;
+    setText('');
+    const isAdded = await newTag.add(name);
+    if (!isAdded) setText((now) => now || name);
+    return isAdded;
+  }
 
   useEffect(() => {
     const timer = setTimeout(() => setLookupName(text), text === '' ? 0 : LOOKUP_PAUSE);
@@ -79,22 +86,23 @@ export function WorldHashTagForm({ tags, setTags, onPressMovePosition }: WorldHa
   }, [osKeyboardStatus, isFull]);
 
   function open() {
-    if (isFull) return register.refuseMore();
+    if (isFull) return newTag.refuseMore();
     setText('');
     selector.openSheet();
     onPressMovePosition();
   }
 
-  function type(next: string) {
+  function type(typed: string) {
+    const next = getTagName(typed) ?? ''; // the "#" stands there already
     if (!next.includes(' ')) return setText(next);
     const name = next.trim();
     if (name === '') close();
-    else void register.add(name, text);
+    else void register(name);
   }
 
   async function finish() {
     const name = text.trim();
-    if (name === '' || (await register.add(name, text))) close();
+    if (name === '' || (await register(name))) close();
   }
 
   return (
@@ -147,7 +155,7 @@ export function WorldHashTagForm({ tags, setTags, onPressMovePosition }: WorldHa
               isLoading={hashtags.isLoading}
               value={text}
               containerHeight={size?.height}
-              onAddTag={(name) => void register.add(name, text)}
+              onAddTag={(name) => void register(name)}
             />
           </>
         ),

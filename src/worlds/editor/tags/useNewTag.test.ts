@@ -31,11 +31,11 @@ beforeEach(() => jest.clearAllMocks());
 test('a known tag is added at once, a new one when the server has made it', async () => {
   post.mockRejectedValueOnce(new Error('offline')).mockResolvedValue({});
   const form = renderTags([]);
-  await act(async () => void (await form.current.add('Known', '')));
+  await act(async () => void (await form.current.add('Known')));
   expect(post).not.toHaveBeenCalled();
-  await act(async () => expect(await form.current.add('New', 'New')).toBe(false));
+  await act(async () => expect(await form.current.add('New')).toBe(false));
   expect(form.current.tags).toEqual(['Known']);
-  await act(async () => void (await form.current.add('New', 'New')));
+  await act(async () => void (await form.current.add('New')));
   expect(form.current.tags).toEqual(['Known', 'New']);
 });
 
@@ -45,9 +45,9 @@ test('what is added while the server makes a tag counts: no tag twice, never mor
   const form = renderTags(Array.from({ length: 9 }, (_, index) => `${index}`));
   let adding: Promise<unknown> = Promise.resolve();
   await act(async () => {
-    adding = form.current.add('Slow', 'Slow');
-    void form.current.add('Slow', 'Slow');
-    await form.current.add('Known', '');
+    adding = form.current.add('Slow');
+    void form.current.add('Slow');
+    await form.current.add('Known');
   });
   expect(post).toHaveBeenCalledTimes(1);
   await act(async () => {

@@ -11,8 +11,7 @@ interface NewTagOptions {
   tags: string[];
   /** Tags that the server has. */
   suggestions: Hashtag[];
-  /** Gets back what stood in the field when the tag was asked for. */
-  onAdd: (name: string, typed: string) => void;
+  onAdd: (name: string) => void;
 }
 
 /** Adds a tag to a world; one that nobody has used yet is made first. */
@@ -29,6 +28,7 @@ export function useNewTag({ tags, suggestions, onAdd }: NewTagOptions) {
   const refuse = (text1: string) => showToast({ type: 'customErrorToast', text1 });
   const refuseMore = () => refuse(t('world.hashtag.maxTagsError'));
 
+  /** Otherwise the author is told why not. */
   function mayAdd(name: string): boolean {
     const now = latest.current.tags;
     if (now.includes(name)) refuse(t('world.hashtag.alreadyRegistered'));
@@ -37,10 +37,9 @@ export function useNewTag({ tags, suggestions, onAdd }: NewTagOptions) {
     return false;
   }
 
-  /** False when the server could not make the tag: the author may try again. */
-  async function add(name: string, typed: string): Promise<boolean> {
+  /** For what `mayAdd`. False when the server could not make the tag: the author may try again. */
+  async function add(name: string): Promise<boolean> {
     if (underWay.current.has(name)) return true;
-    if (!mayAdd(name)) return true;
     if (!suggestions.some((tag) => tag.name === name)) {
       underWay.current.add(name);
       const isMade = await post({ name }).then(
@@ -51,9 +50,9 @@ export function useNewTag({ tags, suggestions, onAdd }: NewTagOptions) {
       if (!isMade) return false;
       if (!mayAdd(name)) return true; // much can happen while one waits
     }
-    latest.current.onAdd(name, typed);
+    latest.current.onAdd(name);
     return true;
   }
 
-  return { add, refuseMore };
+  return { mayAdd, add, refuseMore };
 }
