@@ -70,6 +70,19 @@ test('the first call is free, the next one is paid for by the second', async ({ 
   await expect(page.getByRole('button', { name: 'Shop' })).not.toHaveText('1530');
 });
 
+test('whoever leaves in mid-call has hung up', async ({ page, server }) => {
+  test.setTimeout(60_000);
+  await openRoom(page, 'calls=on&clock=23:30');
+  await page.getByRole('button', { name: 'Free for 1 minute' }).click();
+  await page.getByRole('button', { name: 'Got it' }).click({ timeout: 15_000 });
+  await expect(page.getByText('Hold anywhere to speak')).toBeVisible({ timeout: 15_000 });
+  await page.goBack();
+  await expect(callButton(page)).toBeVisible();
+  await expect
+    .poll(() => Object.values(server.state.midnight_calls).map(({ status }) => status))
+    .toEqual(['terminated']);
+});
+
 test('outside the hours one is told when they begin, and that screen goes when they do', async ({
   page,
 }) => {

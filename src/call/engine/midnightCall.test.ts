@@ -191,6 +191,17 @@ test('a voice that never starts: the greeting is skipped, an answer is a failure
   expect(call.getState()).toMatchObject({ phase: 'error', error: 'Failed to process message' });
 });
 
+test('a voice that gets stuck gives the turn back', async () => {
+  const { speak, phase } = startCall();
+  await speak(1000);
+  voice.onPlaying();
+  await pass(7000);
+  expect(phase()).toBe('ai_speaking');
+  await pass(1000);
+  expect(phase()).toBe('ready');
+  expect(stopVoice).toHaveBeenCalled();
+});
+
 test('a free call has a minute; extended, it has what the balance buys', async () => {
   const { call, speak, hearAnswer, phase, onTimeUp } = startCall({ isFree: true, balance: 41 });
   const total = () => call.getState().totalChargeTime;

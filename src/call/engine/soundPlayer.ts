@@ -3,7 +3,7 @@ import { sound } from '@/platform/sound';
 /** Whoever waits for a voice longer than this waits in vain. */
 const START_LIMIT = 10_000;
 /** How much longer than its length a sound may take before it counts as stuck. */
-const PAUSES_LIMIT = 10_000;
+const PAUSES_LIMIT = 5000;
 
 interface Playback {
   url: string;
