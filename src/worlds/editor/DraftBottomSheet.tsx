@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -19,7 +19,12 @@ export function DraftBottomSheet({ onSave, onDiscard, isSaving }: DraftBottomShe
       <Typography variant="heading2" role="heading" style={styles.title}>
         {t('common.wouldYouLikeToSaveChanges')}
       </Typography>
-      <Radius100Button onPress={onSave} disabled={isSaving}>
+      <Radius100Button
+        onPress={onSave}
+        disabled={isSaving}
+        leftIcon={isSaving && <ActivityIndicator color={colors.white[100]} />}
+        style={styles.save}
+      >
         {t('common.saveChanges')}
       </Radius100Button>
       <Radius100Button
@@ -36,5 +41,6 @@ export function DraftBottomSheet({ onSave, onDiscard, isSaving }: DraftBottomShe
 
 const styles = StyleSheet.create({
   sheet: { gap: 8, padding: 16, paddingBottom: 0 },
+  save: { gap: 8 },
   title: { marginBottom: 8 },
 });

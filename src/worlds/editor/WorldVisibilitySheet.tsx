@@ -1,6 +1,6 @@
 import { router } from 'expo-router';
 import { type ComponentType, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Visibility } from '@/characters/form/characterForm';
 import { useActivateChat } from '@/chat/chatQueries';
@@ -95,7 +95,12 @@ export function WorldVisibilitySheet({
           />
         ))}
       </View>
-      <Radius100Button onPress={publishing.run} disabled={publishing.isRunning}>
+      <Radius100Button
+        onPress={publishing.run}
+        disabled={publishing.isRunning}
+        leftIcon={publishing.isRunning && <ActivityIndicator color={colors.white[100]} />}
+        style={styles.publish}
+      >
         {t('story.publish.button')}
       </Radius100Button>
       <Radius100Button
@@ -135,6 +140,7 @@ function Option({ label, Icon, isChosen, onPress }: OptionProps) {
 
 const styles = StyleSheet.create({
   sheet: { gap: 8, padding: 16, paddingBottom: 0 },
+  publish: { gap: 8 },
   options: { flexDirection: 'row', gap: 8, marginVertical: 12 },
   option: {
     flex: 1,
