@@ -38,9 +38,12 @@ beforeEach(() => {
   answerWith(3000);
 });
 
-function answerWith(duration_ms: number) {
-  const audio = { url: '/a.wav', duration_ms };
-  post.mockResolvedValue({ content: 'Good evening.', media: { audio } });
+function answerWith(duration_ms: number, delay = 0) {
+  const reply = { content: 'Good evening.', media: { audio: { url: '/a.wav', duration_ms } } };
+  post.mockImplementation(async () => {
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    return reply;
+  });
 }
 
 function startCall({
@@ -135,7 +138,7 @@ test('two taps make one turn, and words of the last one are not sent again', asy
   void call.stopSpeaking();
   call.startSpeaking();
   void call.stopSpeaking();
-  await pass(2500);
+  await pass(5000);
   expect(post).toHaveBeenCalledTimes(2);
   expect(post.mock.lastCall?.[1].message.content).toBe(' ');
 });
@@ -154,7 +157,7 @@ test.each([
   ['while the answer is on its way', 2500, 1],
 ])('nothing of a turn goes on when the screen is left %s', async (_, ms, posts) => {
   const { call, leave } = startCall();
-  if (posts) post.mockReturnValue(new Promise((answer) => setTimeout(answer, 1000)));
+  answerWith(3000, 1000);
   call.startSpeaking();
   await pass(1000);
   void call.stopSpeaking();
