@@ -4,8 +4,13 @@ import { createTestClient } from './testClient';
 
 const MINUTE = 60_000;
 
+/** Removes the sounds that a test has made. */
+let removeSounds = () => {};
+afterEach(() => removeSounds());
+
 async function startCalls(keps = 100) {
   const client = createTestClient();
+  removeSounds = client.end;
   const user = await client.signIn();
   const { request } = user;
   const { state } = client;
