@@ -1,13 +1,12 @@
-import type { Browser } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
 import { type Figures, frameFigures, SLOWDOWN } from './figures';
 import { request, signedInContext, signIn } from './session';
-import { watchFrames } from './watchFrames';
 
 const CARDS = 2000;
 const PAGE_SIZE = 20;
 /** A thumb that reads along, and one that throws the list; pixels a second. */
-const SPEEDS = { 'reading along': 800, thrown: 3000 };
+const SPEEDS = { 'read along': 800, thrown: 3000 };
 
 /** Puts copies of the public chats behind them. */
 async function addChats(url: string): Promise<void> {
@@ -26,11 +25,27 @@ async function addChats(url: string): Promise<void> {
   await request(`${url}/__local/state`, 'PATCH', { chats: Object.fromEntries(copies) });
 }
 
+/**
+ * Milliseconds between the frames that reach the screen. A browser moves a list beside the page's
+ * scripts, so that their own frames would tell of something else.
+ */
+async function drawnFrames(browser: Browser, page: Page, move: () => Promise<unknown>) {
+  const categories = ['devtools.timeline.frame', 'disabled-by-default-devtools.timeline.frame'];
+  await browser.startTracing(page, { categories });
+  await move();
+  const trace = JSON.parse(String(await browser.stopTracing())) as {
+    traceEvents: { name: string; ts: number }[];
+  };
+  const times = trace.traceEvents
+    .flatMap(({ name, ts }) => (name === 'DrawFrame' ? ts / 1000 : []))
+    .sort((a, b) => a - b);
+  return times.slice(1).map((time, index) => time - (times[index] ?? time));
+}
+
 /** How smoothly the search's cards move when many are loaded. */
 export async function measureGrid(browser: Browser, url: string): Promise<Figures> {
   await addChats(url);
   const context = await signedInContext(browser, await signIn(url));
-  await context.addInitScript(watchFrames);
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
   await page.goto(`${url}/search-tab`);
@@ -54,16 +69,16 @@ export async function measureGrid(browser: Browser, url: string): Promise<Figure
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
   for (const [name, speed] of Object.entries(SPEEDS)) {
     await page.waitForTimeout(2000);
-    await page.evaluate(() => frameWatch.reset());
-    await devTools.send('Input.synthesizeScrollGesture', {
-      x: 200,
-      y: 500,
-      yDistance: speed * 8,
-      speed,
-      gestureSourceType: 'mouse',
-      preventFling: true,
-    });
-    const { frames } = await page.evaluate(() => frameWatch);
+    const frames = await drawnFrames(browser, page, () =>
+      devTools.send('Input.synthesizeScrollGesture', {
+        x: 200,
+        y: 500,
+        yDistance: speed * 8,
+        speed,
+        gestureSourceType: 'mouse',
+        preventFling: true,
+      }),
+    );
     figures.push(...frameFigures(`Frame while ${CARDS} cards are ${name} *`, frames));
   }
   await context.close();
