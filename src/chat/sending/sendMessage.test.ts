@@ -114,19 +114,25 @@ test.each([
   },
 );
 
-test('a message that arrives after its connection broke is neither given back nor sent again', async () => {
-  api.postConversationMessage.mockRejectedValue(unanswered);
-  sendMessage('c', 'Hello');
-  await idle(10_000);
-  api.getConversationMessages.mockRejectedValueOnce(unanswered);
-  stored = [{ id: 'r', seq: 3, role: MessageRole.assistant, status: 'pending' }, taken, greeting];
-  await idle(10_000);
-  expect(readChatInput('c')).toBe('');
-  expect(toast).not.toHaveBeenCalled();
-  expect(ids()).toEqual(['r', 'u', 'g']);
-  expect(outgoingMessages.get('c')).toBeUndefined();
-  expect(followReply).toHaveBeenCalledWith('c', 'r');
-});
+test.each([
+  ['the server is out of reach', unanswered],
+  ['the tokens have run out', refused(401)],
+])(
+  'a message that arrives late, while %s, is neither given back nor sent again',
+  async (_, error) => {
+    api.postConversationMessage.mockRejectedValue(unanswered);
+    sendMessage('c', 'Hello');
+    await idle(10_000);
+    api.getConversationMessages.mockRejectedValueOnce(error);
+    stored = [{ id: 'r', seq: 3, role: MessageRole.assistant, status: 'pending' }, taken, greeting];
+    await idle(10_000);
+    expect(readChatInput('c')).toBe('');
+    expect(toast).not.toHaveBeenCalled();
+    expect(ids()).toEqual(['r', 'u', 'g']);
+    expect(outgoingMessages.get('c')).toBeUndefined();
+    expect(followReply).toHaveBeenCalledWith('c', 'r');
+  },
+);
 
 test('a message written without a network is back at once', async () => {
   jest.spyOn(network, 'isConnected').mockReturnValueOnce(false);

@@ -96,8 +96,8 @@ export function failureOf(error: unknown): Failure {
   return { kind: isUnanswered ? 'unanswered' : 'other', message };
 }
 
-/** The server has answered and will not change its mind. */
+/** The server has answered and will not change its mind; a refused token says nothing of the rest. */
 export function isFinal(error: unknown): boolean {
-  const { kind } = failureOf(error);
-  return kind === 'refused' || kind === 'unpaid';
+  const { kind, status } = failureOf(error);
+  return (kind === 'refused' && status !== 401) || kind === 'unpaid';
 }

@@ -10,7 +10,7 @@ import {
 import type { ItemAnswer } from '@/core/records';
 import { settings } from '@/settings';
 
-import { isFinal } from './failure';
+import { failureOf } from './failure';
 
 /** Every other request waits for the renewal, so it must not hang. */
 const TIMEOUT = 30_000;
@@ -31,7 +31,7 @@ async function handleRefreshToken(): Promise<Tokens> {
 
 /** A dead network, a busy or a broken server say nothing about the session. */
 function isSessionOver(error: unknown): boolean {
-  return error instanceof NoRefreshToken || isFinal(error);
+  return error instanceof NoRefreshToken || failureOf(error).kind === 'refused';
 }
 
 async function renew(session: number): Promise<void> {
