@@ -105,7 +105,7 @@ export function removeMessage(state: State, messageId: string): void {
 }
 
 /** The newest words that were said; a reply that is still being written has none yet. */
-export function lastMessageOf(state: State, conversationId: string) {
+function lastMessageOf(state: State, conversationId: string) {
   const message = messagesOf(state, conversationId).findLast(
     ({ type, content }) => type === 'conversation' && content !== '',
   );

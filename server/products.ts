@@ -128,7 +128,7 @@ function productOf(pack: Pack, order: number, { isWeb, isSeason, welcomeEndsAt }
 }
 
 /** What the user is offered now. */
-export function productsFor(state: State, user: UserRow, isWeb: boolean): ServerProduct[] {
+function productsFor(state: State, user: UserRow, isWeb: boolean): ServerProduct[] {
   const offer = { isWeb, isSeason: state.season.is_on, welcomeEndsAt: welcomeEnd(state, user) };
   return PACKS.map((pack, index) => productOf(pack, index + 1, offer));
 }

@@ -45,7 +45,7 @@ function extensionOf(bytes: Buffer): string | undefined {
 const shownOf = ({ user_id: _user, ...media }: UploadRow): MediaProfile => media;
 
 /** Keeps the picture that a multipart request sends in its field "file". */
-export async function receivePicture(
+async function receivePicture(
   server: LocalServer,
   c: ApiContext,
   source?: MediaSource,

@@ -9,7 +9,7 @@ interface Fiber {
   memoizedProps: { message?: { id?: string } } | null;
 }
 
-export interface FrameWatch {
+interface FrameWatch {
   /** Milliseconds from one frame to the next, since the last reset. */
   frames: number[];
   /** How often each message's row was drawn, by message id. */

@@ -4,7 +4,7 @@ import { darker, lighter, round, times } from './svg';
 const NECK = { slight: 40, soft: 46, lean: 50, broad: 57, stout: 70 };
 const SHOULDERS = { slight: 152, soft: 172, lean: 184, broad: 204, stout: 218 };
 
-export function bodyOutline({ build }: Look): string {
+function bodyOutline({ build }: Look): string {
   const w = SHOULDERS[build];
   const n = NECK[build] + 4;
   return `M${-n},150C${-n - 6},204 ${-w * 0.6},202 ${-w},236C${-w - 38},258 ${-w - 48},360 ${-w - 58},560L${-w - 64},1000L${w + 64},1500

@@ -35,7 +35,7 @@ const MEN: Chance = {
   mouth: ['even', 'thin', 'wide'],
 };
 
-export const isWoman = ({ build, sex }: Look) =>
+const isWoman = ({ build, sex }: Look) =>
   sex ? sex === 'woman' : build === 'slight' || build === 'soft';
 
 export function faceOf(look: Look): Face {

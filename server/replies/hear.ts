@@ -3,7 +3,7 @@ import { type Subject, subjectOf } from './subjects';
 import { type Deed, intentOf, sentencesOf } from './understand';
 
 /** How a question is put that nobody has an answer to; each has lines of its own. */
-export type Form = keyof Pick<
+type Form = keyof Pick<
   typeof common,
   | 'like'
   | 'ever'

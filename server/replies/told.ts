@@ -1,6 +1,6 @@
 import type { common } from './common';
 
-export type ToldKind = keyof typeof common.told;
+type ToldKind = keyof typeof common.told;
 
 /** Something that the user has said about themselves. */
 export interface Told {

@@ -62,6 +62,3 @@ export function topicsOf(message: string): string[] {
     });
   });
 }
-
-/** Someone who matters to the user, and so worth asking about. */
-export const isPerson = (topic: string) => topic.startsWith('your ') && PEOPLE.has(topic.slice(5));

@@ -27,7 +27,7 @@ export interface ChatStatistics {
   character_count: number;
 }
 
-export interface ChatSubtitle {
+interface ChatSubtitle {
   language_code: string;
   url: string;
 }
@@ -68,7 +68,7 @@ export interface ChatCreator {
   is_following: boolean;
 }
 
-export interface ChatFirstMessage {
+interface ChatFirstMessage {
   role: 'assistant';
   content: string;
 }

@@ -8,7 +8,7 @@ import type { Subjects } from '@/core/network/queryMeta';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 import type { CursorPageV2 } from '@/core/records';
 
-export const commentKeys = {
+const commentKeys = {
   list: (chatId: string) => ['chat-comments', chatId],
   comment: (chatId: string, commentId: string) => ['chat-comment', chatId, commentId],
   thread: (chatId: string, commentId: string) => ['chat-comment-thread', chatId, commentId],

@@ -7,7 +7,7 @@ import { MainCharacterApi } from './MainCharacterApi';
 
 const MOST_TALKED_TO = 'conversation_message_count:desc,created_at:desc,id:desc';
 
-export const rankedChatKeys = {
+const rankedChatKeys = {
   list: (tag?: string) => ['rankedChats', tag] as const,
   detail: (chatId: string) => ['rankedChatDetail', chatId] as const,
 };

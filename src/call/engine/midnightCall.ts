@@ -215,5 +215,3 @@ export function createMidnightCall({
     },
   };
 }
-
-export type MidnightCall = ReturnType<typeof createMidnightCall>;

@@ -11,7 +11,7 @@ import { Typography } from '@/design/Typography';
 import type { Persona } from './personaRecords';
 import { getPersonaDetails, isDefaultPersona } from './personaRules';
 
-export type PersonaCardVariant = 'default' | 'bottomsheet';
+type PersonaCardVariant = 'default' | 'bottomsheet';
 
 interface PersonaSelectionCardProps {
   persona: Persona;

@@ -16,7 +16,7 @@ import { useMediaRegenerate } from './useMediaRegenerate';
 const READING_INTERVAL = 5000;
 const { COMPLETED, PENDING, GENERATING } = ImageGenerationStatus;
 
-export function isFinished({ status, items }: MediaGeneration): boolean {
+function isFinished({ status, items }: MediaGeneration): boolean {
   return (
     status === COMPLETED &&
     !items.some((item) => item.status === PENDING || item.status === GENERATING)

@@ -11,7 +11,7 @@ import { Typography } from '@/design/Typography';
 import { openChannelTalk } from '@/engagement/customerChat/channelTalk';
 
 /** What went wrong: the reply failed on the server, or reading it did. */
-export type StreamingErrorType = 'retry' | 'network-lost' | 'help-center';
+type StreamingErrorType = 'retry' | 'network-lost' | 'help-center';
 
 const texts: Record<
   StreamingErrorType,

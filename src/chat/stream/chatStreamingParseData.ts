@@ -9,7 +9,7 @@ interface ByteReader {
   read(): Promise<{ done: boolean; value?: Uint8Array }>;
 }
 
-export interface ReplyHandlers {
+interface ReplyHandlers {
   /** The relationship has reached a new stage. */
   handleNotificationMessage(message: Partial<ConversationMessage>): void;
   handleAffectionInfo(info: AffectionInfo): void;

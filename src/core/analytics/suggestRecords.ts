@@ -1,6 +1,6 @@
 import { STATISTICS_EVENTS, type StatisticsEventName } from './statisticsEvents';
 
-export interface SuggestChat {
+interface SuggestChat {
   chat_id: string;
   tags: string[];
   /** Its place in the list shown, from 0. */

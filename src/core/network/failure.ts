@@ -10,7 +10,7 @@ export const errorCodes = {
   FORBIDDEN: 'FORBIDDEN',
 } as const;
 
-export type FailureKind =
+type FailureKind =
   /** The device has no network. */
   | 'offline'
   /** The server could not be reached, or said nothing in time. */

@@ -7,7 +7,7 @@ import { Tag } from '@/design/controls/Tag';
 const GAP = 2;
 
 /** How many chips fit, each with a little air. */
-export function countFitting(widths: readonly number[], room: number): number {
+function countFitting(widths: readonly number[], room: number): number {
   let total = 0;
   const end = widths.findIndex((width) => (total += width + 4) > room);
   return end < 0 ? widths.length : end;

@@ -13,7 +13,7 @@ import { openCreator } from '@/profiles/creators/openCreator';
 import type { CreatorListItem } from '@/profiles/creators/creatorRecords';
 
 /** Both counts, or the one that there is. */
-export function countsLine({ statistics }: Pick<CreatorListItem, 'statistics'>, t: Translate) {
+function countsLine({ statistics }: Pick<CreatorListItem, 'statistics'>, t: Translate) {
   const { follower_count = 0, conversation_message_count = 0 } = statistics ?? {};
   return [
     follower_count > 0 && `${follower_count} ${t('search.followers')}`,

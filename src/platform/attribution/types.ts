@@ -5,7 +5,7 @@ export interface AttributionLink {
   isDeferred?: boolean;
 }
 
-export interface StorePurchaseRecord {
+interface StorePurchaseRecord {
   price: number;
   currency: string;
   receiptDetail: string;

@@ -1,4 +1,4 @@
-export interface DeviceLocale {
+interface DeviceLocale {
   /** For example "en-US". */
   languageTag: string;
   languageCode: string | null;

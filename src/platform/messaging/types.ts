@@ -2,7 +2,7 @@
 export type PushMessageData = Readonly<Record<string, unknown>>;
 
 /** "provisional": they come, but without a sound. */
-export type MessagingPermission = 'authorized' | 'provisional' | 'denied';
+type MessagingPermission = 'authorized' | 'provisional' | 'denied';
 
 /** Nothing when the message only has what the system shows. */
 type Listener = (data: PushMessageData | undefined) => void;

@@ -1,4 +1,4 @@
-export interface PermissionTexts {
+interface PermissionTexts {
   title: string;
   message: string;
   later: string;

@@ -9,7 +9,7 @@ export interface PageTurning {
 }
 
 /** What the pager is told, and asked, by whoever turns it. */
-export interface PagerHand {
+interface PagerHand {
   /** Somebody takes hold of it, perhaps on its way; answers the page from which to go on. */
   grab(): number;
   /** They let go, and it is on its way to this page. */

@@ -4,7 +4,7 @@ import { DeeplinkPath, type LinkKind } from '@/core/links/linkTargets';
 import { settings } from '@/settings';
 
 /** Opens the target in the app; without the attribution service, the app's own address. */
-export function shareLink(kind: LinkKind, id: string, referralCode: string): string {
+function shareLink(kind: LinkKind, id: string, referralCode: string): string {
   const { linkHost, accountCode, linkCodes } = settings.singular;
   if (!linkHost || !accountCode || !linkCodes[kind]) return settings.appAddress;
 

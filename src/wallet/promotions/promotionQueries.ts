@@ -5,7 +5,7 @@ import { refreshBalances } from '@/wallet/pointQueries';
 
 import { PromotionApi } from './PromotionApi';
 
-export const promotionKeys = {
+const promotionKeys = {
   all: ['promotions'] as const,
   list: (code?: string) => ['promotions', code] as const,
 };

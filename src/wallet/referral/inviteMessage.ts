@@ -2,7 +2,7 @@ import { i18n } from '@/core/i18n/i18n';
 import { settings } from '@/settings';
 
 /** Brings a new user's app the code; without the attribution service, the app's own address does. */
-export function inviteLink(referralCode: string): string {
+function inviteLink(referralCode: string): string {
   const { linkHost, accountCode, inviteLinkCode } = settings.singular;
   const code = encodeURIComponent(referralCode);
   if (linkHost && accountCode && inviteLinkCode) {

@@ -4,7 +4,7 @@ import { queryClient } from '@/core/network/queryClient';
 
 import { ReferrerApi } from './ReferrerApi';
 
-export const referralKeys = { code: ['referrer', 'code'] as const };
+const referralKeys = { code: ['referrer', 'code'] as const };
 
 const referralStatus = {
   queryKey: referralKeys.code,
