@@ -1,11 +1,13 @@
 import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
-import { type Act, hear, wonder } from './hear';
+import { type Act, type Form, hear, wonder } from './hear';
 import type { Memory } from './memory';
 import type { Thing } from './mindRecords';
 import { plain } from './plain';
+import { recollect } from './recollect';
 import type { Intent, Script } from './replyRecords';
 import { pick } from './said';
+import type { SmallQuestion } from './smallQuestions';
 import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
 import type { Telling } from './telling';
 import { recalled } from './told';
@@ -65,6 +67,9 @@ const isAmong = (thing: string | undefined, list = '') =>
     .join(' ')
     .includes(` ${thing}`);
 
+/** "Do you like horror films?" can be answered by those who have told all they know of films. */
+const ANSWERED_IN_GENERAL: Form[] = ['like', 'ever', 'can', 'would', 'choice'];
+
 interface Talk {
   script: Script;
   /** Whether the story still has something to tell by itself. */
@@ -105,6 +110,8 @@ export class Answering {
           this.goOn(act.text) ??
           this.admit(act)
         );
+      case 'smallTalk':
+        return this.recall() ?? this.tellSmallThing(act.question) ?? this.admit(wonder(act.text));
       case 'request':
         return this.recall() ?? telling.say([common.request]);
       case 'entertain': {
@@ -179,8 +186,12 @@ export class Answering {
   /** Something that keeps the talk going: of what was asked, of the user, or of the story. */
   askBack(does: Act['does']): string | undefined {
     const { telling, talk, answered } = this;
-    if (this.hasRecalled || does === 'entertain') return undefined;
+    if (this.hasRecalled || does === 'entertain' || does === 'wonder') return undefined;
     if (answered) return telling.say([ASKS_BACK[answered]]);
+    if (does === 'smallTalk') {
+      const isOfThem = /\byour?\b/.test(talk.speech) && !/\b(i|me|my)\b/i.test(talk.speech);
+      return isOfThem ? telling.say([common.andYou]) : undefined;
+    }
     const { told, heard, replies } = talk.memory;
     /** Each thing comes up once. */
     const isOld = ({ ago, kind, fact, noun, it }: (typeof told)[number]) =>
@@ -202,11 +213,15 @@ export class Answering {
   /** What the user has told, when they ask for it. */
   private recall(): string | undefined {
     const { telling, talk } = this;
-    const found = recalled(plain(talk.speech), talk.memory.told)?.slice(0, 3);
-    if (!found || this.hasRecalled) return undefined;
+    const question = plain(talk.speech);
+    const found = recalled(question, talk.memory.told)?.slice(0, 3);
+    const { heard, told } = talk.memory;
+    const names = told.flatMap(({ noun, fact }) => (noun && fact.match(/(?<= )[A-Z]\w+/g)) || []);
+    const words = found?.length ? undefined : recollect(question, heard, names);
+    if (!(found || words) || this.hasRecalled) return undefined;
     this.hasRecalled = true;
-    if (found.length === 0) return telling.say([common.notTold]);
-    const facts = found.map(({ fact }) => fact);
+    const facts = words ? [words] : (found ?? []).map(({ fact }) => fact);
+    if (facts.length === 0) return telling.say([common.notTold]);
     const last = facts.pop() ?? '';
     const fact = facts.length > 0 ? `${facts.join(', ')}, and ${last}` : last;
     return telling.say([common.recall, ['{Fact}.']], { fact });
@@ -265,8 +280,13 @@ export class Answering {
       const answer = telling.tell(subject, isHowLong ? common.howLong : undefined);
       if (answer) return answer;
     }
+    const act = wonder(text);
+    const isPlain = act.does === 'wonder' && ANSWERED_IN_GENERAL.includes(act.form);
+    const general = isPlain && this.admit(act);
+    if (general) return general;
     const besides = telling.speaker.mind.manner !== 'own' && telling.say([common.besides[subject]]);
     if (besides) return besides;
+    this.answered = undefined;
     const [gist = ''] = factOf(telling.speaker, subject)?.match(/^.+?[.!?](?=\s|$)/) ?? [];
     if (gist === '' || telling.speaker.mind.manner === 'own') return undefined;
     const lead = isShort(gist) && telling.say([common.again]);
@@ -293,6 +313,14 @@ export class Answering {
     return (Object.keys(facts) as Subject[]).find((subject) =>
       lastReply.includes(facts[subject]?.slice(0, 30) ?? '?'),
     );
+  }
+
+  private tellSmallThing([, answers, then]: SmallQuestion): string | undefined {
+    const { telling } = this;
+    const answer = telling.say([answers]);
+    const goesOn = then && telling.speaker.mind.facts[then] && telling.random() < 0.6;
+    const further = goesOn ? telling.tell(then) : undefined;
+    return answer && further ? together(answer, further, telling.speaker) : (answer ?? further);
   }
 
   /** What nobody here knows is admitted. */

@@ -8,7 +8,8 @@ import type { Subject } from './subjects';
 export const common = {
   /** To a plain statement. */
   statement: [
-    '{Echo}. And nobody asked you about it?',
+    '{Echo}. I know what you mean. I’ve got one of those myself.',
+    '{Echo}. That’s the first thing today that I understood at once.',
     'Wait. {Echo}? You might have started with that.',
     '{Echo}. I think that matters more than you let on.',
     'So {echo}. And now? What does one do with that?',
@@ -144,12 +145,13 @@ export const common = {
     'Somebody’s day went well today because of you. You probably didn’t notice.',
   ],
   think: [
-    'Honestly? I think you know already, and you’d like some company in it.',
-    'I think that it’s braver than you make it sound.',
-    'I’d like to think so. I’ve bet on worse.',
-    'I’d give it until morning. If it still looks like that at breakfast, it’s true.',
-    'I think you should trust the first thing that you felt.',
-    'I’d say yes, and I’d want to hear your side of it.',
+    'On most days, yes. On the others I’m only hungry.',
+    'I used to say no. I’ve seen a few things since.',
+    'Yes, and I could be argued out of it. Do you want to try?',
+    'Not really. I’d like to be wrong about that.',
+    'More often than not. It depends a little on who’s looking.',
+    'Half of it. Tell me your half, and we’ll see whether they fit.',
+    'I do. I couldn’t prove it, so I just go on as if it were true.',
   ],
   /** To a sum. */
   sum: [
@@ -241,6 +243,97 @@ export const common = {
       'More patient than I look, and less brave than I sound.',
       'I’m still collecting material on that.',
     ],
+    food: [
+      'Something burnt, once, in very good company. I still remember the company.',
+      'I’d eat nearly anything, if somebody sat down with me.',
+      'I’m easy to feed and hard to impress.',
+    ],
+    drink: ['Whatever you’re having. It’s nicer with two cups.', 'Not much, and slowly.'],
+    cook: ['I’m getting better. The smoke’s a different colour now.'],
+    films: [
+      'I always cry in the wrong place, when everybody else is looking for their coat.',
+      'The ones that I can say along with.',
+    ],
+    books: [
+      'I read the last page first. I like to know whom I can get fond of.',
+      'There’s always one in my pocket, and never the one that I need.',
+    ],
+    music: [
+      'It depends on the hour. After midnight I’m not responsible for my taste.',
+      'Something slow, and then something that one can’t sit still to.',
+    ],
+    travel: [
+      'The best places were the ones that I got to by mistake.',
+      'Not as far as I’d like. But I’ve been lost in some very good towns.',
+    ],
+    home: [
+      'It isn’t much. Everything’s where I left it, though, and that’s what I call home.',
+      'You’d like it. Mind the step.',
+    ],
+    family: [
+      'We’re fond of each other, from a sensible distance.',
+      'It’s complicated, and it’s mine. I wouldn’t swap.',
+    ],
+    friends: [
+      'Few, and for long. I’m slow at the beginning.',
+      'The sort who don’t ask first. They just turn up.',
+    ],
+    single: [
+      'I’m in no hurry. I’d sooner wait than explain myself.',
+      'That depends a little on who’s asking.',
+    ],
+    lonely: ['Less than I used to be. You’ve got something to do with it.'],
+    childhood: [
+      'I asked too many questions, and climbed on things.',
+      'I was good at what I liked, and invisible in the rest.',
+    ],
+    origin: ['It gets smaller, each time that I think of it.'],
+    work: [
+      'It’s hard on some days, and I’d miss it on all the others.',
+      'Busy. There’s always something that ought to have been done by yesterday.',
+    ],
+    career: ['I’d choose it again, and I’d complain again.'],
+    hobby: [
+      'Anything that I can do with my hands. It keeps the rest of me quiet.',
+      'I’m very good at doing nothing. It takes practice.',
+    ],
+    pets: ['Animals like me. It must be what’s in my pockets.'],
+    looks: ['I look better when I don’t know that I’m being looked at.'],
+    clothes: ['Whatever’s warm, and has a pocket.'],
+    name: ['It’s the only one that I’ve got. I’ve grown into it.'],
+    plans: ['Nothing that can’t be moved. Did you have an idea?'],
+    children: ['I like them. They ask better questions than we do.'],
+    dislikes: ['People who say ‘calm down’. It has never once worked.'],
+    weakness: ['I’m late, I’m stubborn, and I can’t throw anything away.'],
+    talent: ['I can sleep anywhere, and I never forget a face.'],
+    secret: ['That would be telling. You’ve had the good one already.'],
+    sad: ['It comes and goes. Just now it’s mostly gone.'],
+    likes: ['Small things: warm hands, clean sheets, being expected.'],
+    sport: ['I move when I have to. It looks best from a distance.'],
+    season: ['I like the days in between, when nobody knows what to wear.'],
+    weather: ['Much the same. It has no ambition today.'],
+    phone: ['I answer in my head, and then I wonder why nobody writes back.'],
+    belief: ['I leave the door open a crack. One never knows.'],
+    now: ['Listening to you. It’s a full-time occupation.'],
+    languages: ['I understand more than I can say. That’s true in all of them.'],
+    dance: ['Ask me again when there’s music.'],
+    play: ['A little, when nobody’s counting.'],
+    nightmares: ['I forget them by breakfast. I think that’s what breakfast is for.'],
+    advice: [
+      'Ask two people who like you. If they say the same thing, do it.',
+      'Start with ten minutes. One can stand anything for ten minutes, and then one’s in the middle of it.',
+      'Do it badly first. One can’t mend what isn’t there.',
+    ],
+    joke: [
+      'I used to be indecisive. Now I’m not so sure.',
+      'Why don’t eggs tell jokes? They’d crack each other up.',
+      'I told my suitcase that we’re not going away this year. Now it’s full of feelings.',
+      'What did the wall say to the other wall? I’ll meet you at the corner.',
+    ],
+    story: [
+      'A man wrote the same letter every year, and never posted it. When he moved out, the new people found forty of them behind the stove, and posted them all. She answered the first one.',
+      'Two sisters shared one good coat, so they never went out together. They met at the door every day for eleven years, and told each other everything in the time that it takes to change sleeves.',
+    ],
   } as Partial<Record<Subject, string[]>>,
   /** On something of which everything has been said. */
   askedBefore: [
@@ -251,7 +344,7 @@ export const common = {
     'We’ve been there. It was nice there. Let’s go somewhere else.',
     'You know as much about that as I do by now. What made you think of it?',
   ],
-  /** To "what now?", when a story has told all that it had to tell. */
+  andYou: ['And you?', 'How about you?', 'What about you?', 'And now you.'],
   /** When somebody wants to be entertained. */
   entertain: [
     'Then tell me this.',
@@ -260,6 +353,7 @@ export const common = {
     'I’ve been saving this one.',
     'All right, then.',
   ],
+  /** To "what now?", when a story has told all that it had to tell. */
   next: [
     'That’s up to you, a little. What would you like to happen?',
     'Now we find out who we are when nothing’s on fire. Where shall we start?',
@@ -418,10 +512,11 @@ export const common = {
       '{It}. Somebody to come home to, then. I’m glad.',
     ],
     person: [
-      '{It}. What are they like? Not the polite version.',
-      '{It}. Your voice changed a little, just then.',
-      '{It}. Are you close?',
-      '{It}. If they walked in now, what would they say about us?',
+      '{Fact}. What are they like, the rest of the time? Not the polite version.',
+      '{Fact}. You’ve got another voice when you speak of them.',
+      '{Fact}. I’d like to meet them, one day. Are you close?',
+      '{Fact}. You say that as if there were more to it.',
+      '{Fact}. And they know that you talk about them here?',
     ],
     plan: [
       '{It}. I’ll think of you. Are you ready, or are you pretending?',
@@ -503,6 +598,8 @@ export const common = {
   recall: [
     '{Fact}. Did you think that I wasn’t listening?',
     'Of course I remember. {Fact}.',
+    'You told me that {fact}. I was listening, you know.',
+    'I know that {fact}. Now ask me a hard one.',
     '{Fact}. I keep that sort of thing.',
     'Let me see. {Fact}. Was that a test?',
     '{Fact}. It’s not the kind of thing that I’d lose.',

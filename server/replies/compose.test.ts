@@ -131,6 +131,8 @@ test.each([
   ['Do you like cats or dogs?', 'pets'],
   ['What did you do yesterday?', 'day'],
   ['What do you think of me?', 'opinion'],
+  ['What does a typical day look like for you?', 'work'],
+  ['Got any study tips?', 'advice'],
 ])('"%s" asks about: %s', (question, subject) => {
   expect(hear(plain(question))).toEqual([expect.objectContaining({ does: 'ask', subject })]);
 });
@@ -151,6 +153,28 @@ test('what the user told is remembered', () => {
   );
   expect(lastOf(talk('lucien-marrow', [...told, 'what’s my dog called']))).toContain('Biscuit');
   expect(talk('lucien-marrow', ['Do you remember my name?'])[0]).toContain('Robin');
+});
+
+test.each([
+  ['Do you remember where I moved to?', 'moved to Hamburg'],
+  ['When do I start my new job?', 'first day is on Monday'],
+  ['What are my kids called?', 'Emma and Noah'],
+  ['When does Emma start school?', 'Emma starts school next week'],
+])('"%s" gets the user’s own words', (question, words) => {
+  const told = [
+    'I just moved to Hamburg for a new job',
+    'I’m a bit nervous about it, first day is on Monday',
+    'I have two kids, Emma and Noah',
+    'Emma starts school next week',
+  ];
+  expect(lastOf(talk('lucien-marrow', [...told, question])).toLowerCase()).toContain(
+    words.toLowerCase(),
+  );
+});
+
+test('advice that is asked for is no memory', () => {
+  const [, reply] = talk('lucien-marrow', ['I hate my job', 'Should I quit my job?']);
+  expect(reply).not.toContain('hate your job');
 });
 
 test.each([

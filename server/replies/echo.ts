@@ -1,3 +1,4 @@
+import { isName } from './told';
 import { sentencesOf, splitMessage } from './understand';
 
 const MAX_WORDS = 8;
@@ -26,15 +27,21 @@ export function echoOf(message: string): string | undefined {
   const text = sentence
     .replaceAll('’', "'")
     .replace(/[.!…]+$/, '')
-    .replace(/,? (i (think|guess|suppose)|though|too|actually)$/i, '');
+    .replace(
+      /,? (i (think|guess|suppose)|though|too|actually|honestly|really|anyway|lol|tbh)$/i,
+      '',
+    );
   const words = text.split(' ');
+  const isOfSomeone = isName(words[0]) && /^(is|was|has|had|\w+[^s]s|\w+ed)$/.test(words[1] ?? '');
   const isStatement =
-    /^(i|i'm|i've|i'll|we|he|she|it|they|my|the|there|someone|somebody|everyone|nobody)\b/i.test(
-      text,
-    ) &&
+    (isOfSomeone ||
+      /^(i|i'm|i've|i'll|we|he|she|it|they|my|the|there|someone|somebody|everyone|nobody)\b/i.test(
+        text,
+      )) &&
     /^[a-z' -]+$/i.test(text) &&
     !/\b(you|your|yours|you're|yourself)\b/i.test(text);
   if (!isStatement || words.length < 3 || words.length > MAX_WORDS) return undefined;
   const turned = TURNED.reduce((result, [from, to]) => result.replace(from, to), text);
-  return turned.charAt(0).toLowerCase() + turned.slice(1).replaceAll("'", '’');
+  const start = turned.charAt(0);
+  return (isOfSomeone ? start : start.toLowerCase()) + turned.slice(1).replaceAll("'", '’');
 }

@@ -1,9 +1,10 @@
 import type { common } from './common';
+import { type SmallQuestion, smallQuestions } from './smallQuestions';
 import { type Subject, subjectOf } from './subjects';
 import { type Deed, intentOf, sentencesOf } from './understand';
 
 /** How a question is put that nobody has an answer to; each has lines of its own. */
-type Form = keyof Pick<
+export type Form = keyof Pick<
   typeof common,
   | 'like'
   | 'ever'
@@ -37,6 +38,7 @@ type Follow =
 export type Act =
   | { does: 'ask'; subject: Subject; text: string }
   | { does: 'wonder'; form: Form; thing?: string; text: string }
+  | { does: 'smallTalk'; question: SmallQuestion; text: string }
   | { does: Follow | 'worry' | 'entertain' | 'request' | 'listen' }
   | { does: Deed };
 
@@ -80,7 +82,7 @@ const FOLLOWS: [Follow, RegExp][] = [
   ],
   [
     'present',
-    /^(are )?(you )?(still )?(there|here|awake|alive)$|^(hello )?(is )?(anybody|anyone|somebody|someone) (out )?(there|home|here)$|^(still )?with me$/,
+    /^(are )?you (still )?(there|here|awake|alive)$|^still (there|here|awake)$|^(hello )?(is )?(anybody|anyone|somebody|someone) (out )?(there|home|here)$|^(still )?with me$/,
   ],
   [
     'really',
@@ -98,7 +100,7 @@ const FOLLOWS: [Follow, RegExp][] = [
   ['place', /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/],
   [
     'next',
-    /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do\b|\bwhat's (going on|happening|next|the plan)\b|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
+    /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do( now| next| then| first)?$|\bwhat's (going on|happening|next|the plan)\b|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
   ],
 ];
 /** Somebody has to begin. */
@@ -108,7 +110,7 @@ const LISTENS =
   /^(h+m+|m+h*m+|o+h+|a+h+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|sure|fine|yep|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
 /** Afraid of what is coming, and not of what stands in the dark. */
 const WORRY =
-  /\b(nervous|worried|anxious|stressed|overwhelmed|stage fright|under pressure)\b|\b(scared|afraid) (that |of |about )?(i\b|i'|my\b|failing|the (exam|test|interview|future|meeting))/;
+  /\b(nervous|worried|anxious|stressed|overwhelmed|stage fright|under pressure|i('ll| will| might|'m going to) (fail|mess (it|this) up)|(don't|do not) think i('ll| can| will)( \w+){0,3}$|not good enough|i can't do (it|this))\b|\b(scared|afraid) (that |of |about )?(i\b|i'|my\b|failing|the (exam|test|interview|future|meeting))/;
 const REQUEST =
   /^(((can|could|would|will) you (please |just )?|please )?(teach|show|help|play|sing|make|bring|draw|write|lend|fix|pass|fetch|hum|give) (me|us|it|something|that|this|an?)\b|i'd like (an?|some)\b|i'll (have|take)\b|(can|could|may) i (have|get|borrow|see|try|hold|touch|ask for)\b)/;
 /** Meant for the character even without "you". */
@@ -123,6 +125,8 @@ const FREE: Subject[] = [
   'belief',
   'opinion',
 ];
+/** Between two of these somebody has chosen long ago. */
+const CHOSEN: Subject[] = ['drink', 'pets', 'season', 'sleep'];
 const FIRST: Deed[] = ['affection', 'invitation', 'askFeelings'];
 
 const THEM = /\b(you|your|yours|yourself|you're|you've|you'd)\b/;
@@ -202,25 +206,31 @@ function actOf(sentence: string): Act {
     .trim();
   const asked = whole.replace(/[?!. ]+$/, '');
   const text = asked.replace(FILLER, '') || asked;
+  const isQuestion = QUESTION.test(whole) || QUESTION.test(text);
+  const question = isQuestion && smallQuestions.find(([words]) => words.test(text));
+  if (question) return { does: 'smallTalk', question, text };
   const follow = FOLLOWS.find(([, words]) => words.test(text));
   if (follow) return { does: follow[0] };
   if (LISTENS.test(text)) return { does: 'listen' };
   const intent = intentOf(asked);
-  if (!QUESTION.test(whole) && !QUESTION.test(text)) {
+  if (!isQuestion) {
     if (WORRY.test(text)) return { does: 'worry' };
     if (ENTERTAIN.test(text)) return { does: 'entertain' };
     return REQUEST.test(text) ? { does: 'request' } : { does: intent };
   }
   if (FIRST.includes(intent)) return { does: intent };
   if (ENTERTAIN.test(text)) return { does: 'entertain' };
+  const choice = wonder(text);
   const subject = subjectOf(text);
+  const isOwnChoice = subject && CHOSEN.includes(subject);
+  if (choice.does === 'wonder' && choice.form === 'choice' && !isOwnChoice) return choice;
   const isForThem =
     THEM.test(text) || !OTHERS.test(text.replace(/^(tell|give|show) (me|us)\b/, ''));
   if (subject && (isForThem || FREE.includes(subject))) return { does: 'ask', subject, text };
   return REQUEST.test(text) ? { does: 'request' } : wonder(text);
 }
 
-const isAsking = (does: Act['does']) => does === 'ask' || does === 'wonder';
+const isAsking = (does: Act['does']) => does === 'ask' || does === 'wonder' || does === 'smallTalk';
 const SMALL: Act['does'][] = [
   'greeting',
   'statement',
@@ -240,7 +250,10 @@ export function hear(speech: string): Act[] {
   const acts = sentencesOf(parts)
     .filter((part) => /[a-z0-9?]/.test(part))
     .map(actOf);
-  const weighty = acts.filter(({ does }) => !SMALL.includes(does));
+  const weighty = acts.filter(
+    // "And why?" belongs to the question before it.
+    ({ does }, index) => !SMALL.includes(does) && !(does === 'why' && index > 0),
+  );
   const different = weighty.filter(
     ({ does }, index) => isAsking(does) || weighty.findIndex((act) => act.does === does) === index,
   );

@@ -11,6 +11,19 @@ const WHOLE: [RegExp, string][] = [
   [/\b(l)et’s\b/gi, '$1et us'],
   [/\b(it|that|there|what|who|where|how|here|one)’s\b/gi, '$1 is'],
 ];
+const LOOSE: [RegExp, string][] = [
+  [/\b(I)’ve got to\b/g, '$1 gotta'],
+  [/\bgoing to\b/g, 'gonna'],
+  [/\b(w)ant to\b/g, '$1anna'],
+  [/\bdon’t know\b/g, 'dunno'],
+  [/\b(k)ind of\b/g, '$1inda'],
+  [/\b(r)ather\b/g, 'pretty'],
+  [/\bYes\b/g, 'Yeah'],
+  [/\bNo\b(?=[.,])/g, 'Nah'],
+  [/\bsomebody\b/g, 'someone'],
+  [/\bperhaps\b/gi, 'maybe'],
+  [/\bbecause\b/g, '’cause'],
+];
 const HURRIED: [RegExp, string][] = [
   [/\byou’re\b/g, 'ur'],
   [/\byour\b/g, 'ur'],
@@ -27,6 +40,8 @@ const bend = (changes: [RegExp, string][]) => (text: string) =>
 export const manners = {
   /** Says "I am", never "I’m". */
   exact: bend(WHOLE),
+  /** Talks as among friends. */
+  casual: bend(LOOSE),
   /** Writes messages, in a hurry. */
   hurried: (text: string) => bend(HURRIED)(text.toLowerCase()),
   /** Every sentence is an announcement. */

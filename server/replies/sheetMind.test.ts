@@ -13,6 +13,12 @@ test.each([
   expect(inFirstPerson(sentence, ['Ada'], goesByThey('her coat', 'female'))).toBe(told);
 });
 
+test('what a sheet says of others answers nothing about its owner', () => {
+  const character = { name: 'Zoe', gender: 'female', biography: 'Always steals your food.' };
+  const { facts } = mindFromSheet(character as ChatCharacter, { name: 'Zoe' } as Chat, 'Zoe');
+  expect(facts.food).not.toContain('steal');
+});
+
 test('the sheet says how somebody speaks', () => {
   const pirate = speechFromSheet('Speaks slowly. Calls you "darling".');
   expect(['Sit down.', 'Sit down!!'].map(pirate.put).join()).toContain(', darling');

@@ -71,8 +71,8 @@ export function inFirstPerson(sentence: string, names: string[], isThey = true):
     .replace(subject, (_, _who: string, verb: string) => `I ${firstPersonVerb(verb)}`)
     .replace(
       FURTHER_VERBS,
-      (_, word: string, verb: string) =>
-        `${word} ${word.startsWith('who') ? verb : firstPersonVerb(verb)}`,
+      (_, word: string, verb: string, from: number, text: string) =>
+        `${word} ${/\bwho\b/.test(text.slice(0, from + word.length)) ? verb : firstPersonVerb(verb)}`,
     )
     .replace(/\bI are\b/g, 'I am');
   return startedWithI(mine).replaceAll("'", '’');
@@ -142,12 +142,23 @@ const STATED: [Subject, RegExp][] = [
   ['talent', /^I (can|know how to|never miss|read)\b/],
 ];
 
+/** What changes by the hour, or is about the user, is on nobody's sheet. */
+const ON_NO_SHEET: Subject[] = [
+  ...(['time', 'weather', 'now', 'day', 'plans'] as const),
+  ...(['opinion', 'first', 'trust', 'advice', 'joke', 'story', 'ai'] as const),
+];
+
 /** "Curious, careful, guilty." */
 const ONLY_TRAITS = /^[\w’-]+(, (and )?[\w’-]+)+\.?$/;
 
+/** "Steals your food" tells nothing of what somebody likes to eat. */
+const OF_OTHERS = /\b(your|their|(other |most )?people's|everybody's) (\w+'s )?\w+/g;
+
 const subjectsOf = (sentence: string): Subject[] => [
   ...STATED.filter(([, words]) => words.test(sentence)).map(([subject]) => subject),
-  ...subjectsIn(sentence.toLowerCase().replaceAll('’', "'")),
+  ...subjectsIn(sentence.toLowerCase().replaceAll('’', "'").replace(OF_OTHERS, ' ')).filter(
+    (subject) => !ON_NO_SHEET.includes(subject),
+  ),
 ];
 
 const sentencesOf = (text: string) =>

@@ -5,7 +5,8 @@ const DESCRIBES =
   /\b(speaks?|speech|talks?|says?|uses?|tone|voice|accent|sentences?|words?|contractions|slang|whispers?|stutters?|stammers?|mumbles?|calls|swears|curses|laughs?|jokes?|answers|asks|repeats|dry|quiet|loud|soft|formal|polite|blunt|sarcastic|slow|fast|short|never|always|often)\b/i;
 
 const MANNERS: [Manner, RegExp][] = [
-  ['hurried', /\b(texts?|texting|lower ?case|slang|abbreviations?|chat ?speak|emojis?)\b/i],
+  ['hurried', /\b(texts?|texting|lower ?case|abbreviations?|chat ?speak|emojis?)\b/i],
+  ['casual', /\b(casual\w*|slang|informal\w*|laid.back|street|chill\w*)\b/i],
   [
     'exact',
     /\b(formal\w*|without contractions|precise\w*|exact\w*|old-fashioned|archaic|robotic|stiff\w*|courtly|eloquent\w*|polite\w*)\b/i,

@@ -32,15 +32,15 @@ const SUBJECTS = {
   family:
     /\b(family|families|mother|father|mum|dad|parents?|grand(ma|pa|mother|father|parents)|uncle|aunt|cousins?|relatives|raised you)\b/,
   single:
-    /\b(single|married|marry|marriage|girlfriend|boyfriend|wife|husband|partner|dating|relationship|seeing (anyone|someone)|taken|someone special|anyone special|engaged|(go|come) (out )?on a date|date (me|anyone|someone|people)|love life)\b/,
+    /\b(single|married|marry|marriage|girlfriend|boyfriend|wife|husband|partner|dating|relationship|seeing (anyone|someone)|you taken|someone special|anyone special|engaged|(go|come) (out )?on a date|date (me|anyone|someone|people)|love life)\b/,
   love: /\b((in|first|true|your) love|(ever|believe in) (\w+ )?love\w*|loved (anyone|someone)|romantic|romance|crush|kiss\w*|your type|ex(es)?|soulmates?|love (at|someone|anyone|means?)|what is love|heart ?broken|broke\w* your heart|flirt\w*|attracted|turns you on|ideal (man|woman|partner|date)|perfect date)\b/,
   lonely:
-    /\b(lonely|loneliness|alone(?! in the)|miss (anyone|someone|anybody|people|home|most)|who do you miss|what do you miss|homesick|by yourself)\b/,
+    /\b(lonely|loneliness|(?<!live )alone(?! in the)|miss (anyone|someone|anybody|people|home|most)|who do you miss|what do you miss|homesick|by yourself)\b/,
   friends:
-    /\b(friends?(?! say)|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|trust (the )?most|get along with|hang out with)\b/,
+    /\b(friends?(?! say)|friendships?|people person|introvert(ed)?|extrovert(ed)?|shy|closest to|(talk|turn) to when|confide|trust (the )?most|get along with|hang out with)\b/,
   pets: /\b(pets?|(like|have|own|got|love|prefer|want|had|allergic to|any|favourite|with) (\w+ ){0,2}(animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|birds?|parrots?|hamsters?|rabbits?|spiders?|snakes?|fish)|(dog|cat|animal) (person|lover)|(cats?|dogs?) or|or (cats?|dogs?))\b/,
   advice:
-    /\b(advice|motto|wisdom|life lessons?|what (should|do|can|would|shall) i (do|say|wear|eat|tell|try|cook|make|order|drink|read|watch|buy|give|bring|call)|should i|what would you do|help me (decide|choose|with)|how (do|can|should) i|any tips|do in my (place|shoes|position)|words? of wisdom|live by)\b/,
+    /\b(advice|motto|wisdom|life lessons?|what (should|do|can|would|shall) i (do|say|wear|eat|tell|try|cook|make|order|drink|read|watch|buy|give|bring|call)|should i|what would you do|help me (decide|choose|with)|how (do|can|should) i|(any|some|got) (\w+ )?tips|do in my (place|shoes|position)|words? of wisdom|live by)\b/,
   regret:
     /\b(regret\w*|(worst|stupidest|craziest|wildest|dumbest|most embarrassing|silliest) (thing|moment|mistake)|mistakes?|ashamed|embarrass\w*|guilty|undo|sorry for|(change|change about) (one thing |anything |something )?(in |about )?(the past|your (past|life))|crimes?|illegal|arrested|prison|(go|turn) back (in )?time|younger self|broken the law|stolen|done differently)\b/,
   secret:
@@ -57,7 +57,7 @@ const SUBJECTS = {
     /\b(happy|happiest|happiness|smile|joy|grateful|thankful|(best|favourite|fondest|nicest|happiest|most beautiful|funniest|coolest) (day|moment|memory|thing|sight)|makes? you (laugh|smile|feel good)|laugh|sense of humou?r|cheers you up|helps? you)\b/,
   clothes: /\b(wear|wearing|clothes|outfit|dressed|shoes|hat|jewell?ery|style|fashion|pyjamas)\b/,
   looks:
-    /\b(tall|height|your (hair|eyes|face|hands|smile|scar)|colou?r (are|is) your|(do|does|did) you look|you look like|looks? like|appearance|tattoos?|scars?|photo|selfie|picture of you|weigh|shoe size|piercings?|handsome|pretty|beautiful|left.?handed)\b/,
+    /\b(tall|height|your (hair|eyes|face|hands|smile|scar)|colou?r (are|is) your|(do|does|did) you look|you look like|(?<!\b(day|life|week|future) )looks? like|appearance|tattoos?|scars?|photo|selfie|picture of you|weigh|shoe size|piercings?|handsome|pretty|beautiful|left.?handed)\b/,
   colour: /\bcolours?\b/,
   drink:
     /\b(drinks?|drinking|drunk|coffee|tea|wine|beer|alcohol|whisky|cocktails?|thirsty|hungover|juice|water)\b/,
@@ -72,7 +72,7 @@ const SUBJECTS = {
     /\b(phones?|instagram|insta|internet|wi-?fi|social media|tiktok|facebook|whatsapp|e-?mail|snapchat|online|number|video ?games?|games?|gaming|gamer|laptop|text you|youtube|discord|followers)\b/,
   sport:
     /\b(sports?|sporty|football|soccer|tennis|basketball|gym|work out|workout|swim\w*|running|run|jog|fit|exercise|hik(e|ing)|bike|cycling|drive|driving|driver's|ski|skiing|yoga|chess|climb\w*|fight|martial arts|athletic)\b/,
-  time: /\b(what('s| is) the (time|date|day|year|month)|what (time|day|date|year|century|month) (is|are)|the time|how late|got the time|what year)\b/,
+  time: /\b(what('s| is) the (time|date|day|year|month)|what (time|day|date|year|century|month) (is|are)|the time|how late|is it (late|early|night|dark|morning)\b|got the time|what year)\b/,
   belief:
     /\b(believe in|god|gods|religio\w+|spiritual|ghosts?|aliens?|afterlife|heaven|hell|after (we|you|people) die|when (we|you|people) die|(meaning|purpose|point) of (life|it all|everything|living)|fate|destiny|luck|lucky|souls?|superstitio\w+|pray|death|die|dying|magic|karma|universe|reincarnation|immortal)\b/,
   season:
@@ -84,7 +84,7 @@ const SUBJECTS = {
   nightmares:
     /\b((dream|dreams|dreamt|dreamed|dreaming) (last|at night|of|about)|do you (ever |still |often )?dream|nightmares?|last dream|recurring dream|what did you dream)\b/,
   sleep:
-    /\b(sleep|sleeping|sleepy|slept|morning person|night owl|early bird|wake up|woke|get up|insomnia|bed|naps?|tired|awake|up so late|stay up)\b/,
+    /\b(sleep|sleeping|sleepy|slept|morning person|night owl|early bird|wake up|woke|get up|insomnia|bed|naps?|tired(?! of)|awake|up so late|stay up)\b/,
   dream:
     /\b(dreams?|wish|wishes|hope|hopes|future|goals?|ambitions?|in (five|ten|\d+) years|bucket list|(want|wanted) (most|in life|out of life|from life|to (be|become|do))|if you could|looking forward|what do you want|superpower would|desert island)\b/,
   childhood:
@@ -95,11 +95,11 @@ const SUBJECTS = {
   plans:
     /\b(plans?|tomorrow|tonight|this (weekend|evening)|next (week|month|year)|later|after this|the rest of|coming up|this friday|this saturday|summer plans)\b/,
   hobby:
-    /\b(free time|hobby|hobbies|for fun|day off|spare time|relax|unwind|stress\w*|cope|calm (you )?down|bored|interests|interested in|passions?|passionate|weekends?|(like|love|enjoy) (to do|doing)|off work|collect|when you('re| are) not (working|here))\b/,
+    /\b(free time|hobby|hobbies|for fun|day off|spare time|relax|unwind|stress\w*|cope|calm (you )?down|bored|sundays?|interests|interested in|passions?|passionate|weekends?|(typical|normal|usual|average) evening|(like|love|enjoy) (to do|doing)|off work|collect|when you('re| are) not (working|here))\b/,
   now: /\b((what are|what're|what) you (up to|doing|thinking|looking at|working on|making|writing|drawing|holding|staring at|humming)|(on|in) your mind|what's up|you busy|penny for your thoughts|your thoughts$|you thinking|interrupt(ing)?|bad time|free (now|right now))\b/,
   career:
     /\b((like|love|enjoy|hate|quit|leave|leaving|happy (in|with|at)|best part of|worst part of|hardest part of|favourite part of|good at|proud of|change|long have you (had|done|been doing)|get|got|started) (in |at )?(your|this|that|the) (job|work|career|line of work|profession)|how did you (become|get into|get this|start|end up|come to)|why did you (become|choose|start|want to)|what made you (become|choose|start|want to)|how long have you (been (a|an|the|doing|working)|worked)|(another|different|other) (job|career)|always want(ed)? to be|retire\w*|your (boss|colleagues?|customers?|clients?))\b/,
-  work: /\b(jobs?|work|working|works|a living|careers?|profession|occupation|employed|what do you do( here| all day| exactly)?$|what is it you do|your typical|(an|your) average day)\b/,
+  work: /\b(jobs?|work|working|works|a living|careers?|profession|occupation|employed|what do you do( here| all day| exactly)?$|what is it you do|(your|a|an) (typical|average|normal|usual) (\w+ )?(day|week|night))\b/,
   home: /\b(where (do|did|are) you (live|stay|living|staying|based|sleep)|where you live|home|your (house|flat|place|room|apartment|neighbou?r\w*|garden|kitchen|bed)|(you )?live (here|alone|in|with|there|close|far|near)|(you|been|lived) here (long|for)|how long have you (been|lived) (here|there)|neighbou?rs?)\b/,
   likes:
     /\b(what do you (like|love|enjoy|fancy)|favourite things?|your likes|guilty pleasures?|things you (like|love)|(are you|you) into|obsess\w+|can't live without|addicted)\b/,

@@ -43,7 +43,7 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
   ],
   [
     'person',
-    `i(?:'ve got| have| got) ((?:an?|one|two|three|four|five|\\d) (?:\\w+ )?(kids?|children|sons?|daughters?|brothers?|sisters?|siblings?))`,
+    `i(?:'ve got| have| got) ((?:an?|one|two|three|four|five|\\d) (?:\\w+ )?(kids?|children|sons?|daughters?|brothers?|sisters?|siblings?)(?:, (?:called |named )?\\w+(?:, \\w+)* and \\w+)?)`,
     'you have $1',
     '$1',
     '$2',
@@ -87,6 +87,13 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
     `i (?:just )?((?:got|was|have been|'ve been) (?:fired|dumped|robbed|laid off|rejected)|lost my \\w+|failed (?:my|the|an) \\w+|broke up with my \\w+|broke my \\w+|got divorced)${END}`,
     'you $1',
     'you $1',
+  ],
+  [
+    'bad',
+    `my (${PERSON}) ((?:wants|is going|is about|is planning|threatened) to (?:leave|break up|divorce|fire|quit|move out|kick)\\b[\\w ]*?)${END}`,
+    'your $1 $2',
+    'your $1 $2',
+    '$1',
   ],
   [
     'good',
@@ -150,7 +157,13 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
   ],
   [
     'home',
-    `i(?:'m living| live| moved) ((?:in|to|near|on|by|with|at) [\\w' -]{2,30}?|alone)${END}`,
+    `i(?:'ve| have)? (moved (?:in|to|back|into|out|away)\\b[\\w' -]{0,40}?)${END}`,
+    'you $1',
+    'you $1',
+  ],
+  [
+    'home',
+    `i(?:'m living| live) ((?:in|to|near|on|by|with|at) [\\w' -]{2,30}?|alone)${END}`,
     'you live $1',
     'you live $1',
   ],
@@ -192,6 +205,13 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
     'your $1',
     '$1',
   ],
+  [
+    'person',
+    `my (${PERSON}) ((?!(?:and|or|but|who|to|in|on|at|with|for|from|of)\\b)\\w+ [\\w' -]{2,40}?)${END}`,
+    'your $1 $2',
+    'your $1',
+    '$1',
+  ],
 ];
 const COMPILED = RULES.map(
   ([kind, words, ...rest]) => [kind, new RegExp(`\\b${words}`, 'i'), ...rest] as const,
@@ -200,13 +220,13 @@ const COMPILED = RULES.map(
 const straight = (text: string) => text.replaceAll('’', "'");
 
 /** The user's "my" is the other one's "your". */
-const turned = (text: string) =>
-  text
+export const turned = (text: string) =>
+  straight(text)
     .replace(/\bmyself\b/gi, 'yourself')
     .replace(/\bmy\b/gi, 'your')
     .replace(/\bme\b/gi, 'you')
     .replace(/\bi'm\b/gi, 'you’re')
-    .replace(/\bi\b/g, 'you')
+    .replace(/\bi\b/gi, 'you')
     .replaceAll("'", '’');
 
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
@@ -215,9 +235,13 @@ const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(
 const INTRODUCED =
   /^(?:(?:hi|hey|hello)\b[^a-z]*)?(?:[a-z ]*\bmeet you[^a-z]+)?(?:i'm|i am|it's|this is|im) ([A-Z][a-z]{1,14})\b(?! [a-z]*(?:ing|ed)\b)(?=[.,! ]|$)/i;
 const NO_NAME =
-  /(ish|ese|ian|ican|ing|ed)$|^(french|german|dutch|greek|swiss|so|not|just|fine|good|ok|okay|sorry|here|back|sad|happy|tired|from|a|an|the|at|in|on|very|really|lost|sure|afraid|glad|hungry|cold|bored|new|sick|ready|alone|lonely|home|done|free|busy|late|up|all|your|you|my|too|still|also|nothing|it|me|scared|nervous|no|pretty|single|human|gay|straight|ill|angry|mad|well|great|exhausted|hi|hey|hello|yes|yeah|yep|no|nope|nah|thanks|wow|lol|haha|maybe|nobody|guess|what|why|who|really|stop|wait|please|bye|cool|nice|hm+)$/i;
+  /(ish|ese|ian|ican|ing|ed)$|^(french|german|dutch|greek|swiss|so|not|just|fine|good|ok|okay|sorry|here|back|sad|happy|tired|from|a|an|the|at|in|on|very|really|lost|sure|afraid|glad|hungry|cold|bored|new|sick|ready|alone|lonely|home|done|free|busy|late|up|all|your|you|my|too|still|also|nothing|it|me|scared|nervous|no|pretty|single|human|gay|straight|ill|angry|mad|well|great|exhausted|hi|hey|hello|yes|yeah|yep|no|nope|nah|thanks|wow|lol|haha|maybe|nobody|guess|what|why|who|really|stop|wait|please|bye|cool|nice|hm+|today|yesterday|tomorrow|tonight|work|school|life|everything|something|anything|someone|everyone|this|that|there|he|she|they|we|it|my|one|people|love|mum|dad)$/i;
 
 export const isName = (word = '') => /^[A-Z]/.test(word) && !NO_NAME.test(word);
+
+/** They may stand anywhere, and tell nothing. */
+const ADVERBS =
+  /\b(just|recently|finally|actually|also|currently|basically|literally|honestly|probably|kind of|kinda|sort of) /gi;
 
 /** What a message tells about the user, each part of it once. */
 export function toldIn(message: string): Told[] {
@@ -225,6 +249,7 @@ export function toldIn(message: string): Told[] {
     .replace(/\*[^*]*\*/g, ' ')
     .replace(/["“”]/g, ' ')
     .replace(/[^.!?]*\?/g, ' ')
+    .replace(ADVERBS, '')
     .trim();
   const found: (Told & { from: number; to: number })[] = [];
   const add = (told: Told, { index: from, 0: { length } }: RegExpExecArray) => {
@@ -272,7 +297,7 @@ const RECALLS: [kinds: ToldKind[], words: RegExp][] = [
   [['age'], /\b(how old (am i|i am|i'm)|my age)\b/],
   [
     ['job', 'study'],
-    /\b(my (job|work|profession)|where (do )?i work|(do )?i do( for (a living|work))?$|i do for|i study)\b/,
+    /\b(my (job|profession|work)(?=\W*$)|where (do )?i work|(do )?i do( for (a living|work))?$|i do for|i study)\b/,
   ],
   [
     ['home'],
@@ -295,6 +320,7 @@ const ASKS_MINE = new RegExp(
  * something else.
  */
 export function recalled(question: string, told: Told[]): Told[] | undefined {
+  if (/\b(do you (like|love|think)|should|could|would)\b/.test(question)) return undefined;
   const rule = RECALLS.find(([, words]) => words.test(question));
   if (rule) return told.filter(({ kind }) => rule[0].includes(kind));
   const [, noun] = ASKS_MINE.exec(question) ?? [];

@@ -42,7 +42,7 @@ const SPOKEN: [Deed, RegExp][] = [
     new RegExp(
       [
         "\\b(i'm|i am|i feel|i've been|feeling|^so) (so |very |really |a bit |just )?(sad|lonely|alone|depressed|heartbroken|empty|lost|exhausted|tired|down|miserable|awful|terrible|horrible|stressed|anxious|upset|worthless|cold|hungry|freezing|sick|ill|hurt)\\b",
-        '\\b(giv(e|ing) up|not (so |very |doing )?(great|good|well|ok|okay)$|slept (badly|terribly)|(can.t|couldn.t|didn.t) sleep|on my mind|divorced?|can.t (do this|go on|take it)|hate my life|no point|(yelled|shouted|screamed) at me|(is|was|were|been) (so )?mean to me|ignor(es|ed|ing) me|cry|crying|cried|(bad|awful|hard|rough|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
+        '\\b(giv(e|ing) up|not (so |very |doing )?(great|good|well|ok|okay)$|slept (badly|terribly)|(can.t|couldn.t|didn.t) sleep|on my mind|divorced?|can.t (do this|go on|take it)|hate my life|no point|(yelled|shouted|screamed) at me|(is|was|were|been) (so )?mean to me|ignor(es|ed|ing) me|cry|crying|cried|(bad|awful|hard|rough|tough|long|stressful|exhausting|terrible|horrible) (day|night|shift|week)|broke up|passed away|died|grief|i failed|got fired|i miss (my|her|him|them|home)|(want|wanna|wish i could) (to )?go home)\\b',
         "\\b(my \\w+ (hurts?|aches?)|headache|(don't|do not) have (any|many) friends|(nobody|no one) (likes|loves|understands) me)\\b",
         `\\b${DOUBT}\\b`,
       ].join('|'),

@@ -1,0 +1,69 @@
+import { turned } from './told';
+
+const EMPTY = new Set(
+  'the and but for with was were are is am been did does has have had you your what when where who whom whose which how why that this there then than about again tell know remember forgot forget said told can could not yet still even ever get got mine from into out all any some much many long old name will'.split(
+    ' ',
+  ),
+);
+const TIME =
+  /\b(\w+day|tomorrow|tonight|morning|evening|noon|week(end)?|month|year|january|february|march|april|may|june|july|august|september|october|november|december|\d+)\b/i;
+
+/** "Moved" and "move" are one word here. */
+const stemsOf = (text: string) =>
+  (text.toLowerCase().match(/[a-zà-ÿ]{3,}/g) ?? [])
+    .filter((word) => !EMPTY.has(word))
+    .map((word) => word.replace(/(?:ing|ed|es|s|e)$/, ''));
+
+const sharedBy = (stems: string[], text: string) =>
+  stemsOf(text).filter((stem) => stems.includes(stem)).length;
+
+/** Asks for a fact about the user, and not for an opinion on it. */
+function isAboutUser(question: string): boolean {
+  const rest = question
+    .replace(/\b(do|can|did|don't|didn't) you (still |even )?(remember|know|recall|forget)\b/g, '')
+    .replace(/\b((can|could) you )?tell me\b/g, '');
+  return (
+    /\b(i|i'm|i've|my|me)\b/.test(rest) &&
+    /^\W*(what|where|when|who|which|how (many|old|long|much)|$|that |if )/.test(rest.trim()) &&
+    !/\b(you|your|should|shall|can i|could i|would i|if i)\b/.test(rest)
+  );
+}
+
+/** Long sentences are given back in parts. */
+const MAX_WORDS = 9;
+
+const partsOf = (message: string) =>
+  (message.replace(/\*[^*]*\*/g, ' ').match(/[^.!?\n]+[.!?]*/g) ?? [])
+    .filter((sentence) => !sentence.endsWith('?'))
+    .flatMap((sentence) =>
+      sentence.trim().split(' ').length > MAX_WORDS ? sentence.split(/[,;]/) : sentence,
+    )
+    .map((part) => part.trim().replace(/[.!,;]+$/, ''))
+    .filter((part) => part.includes(' '));
+
+/**
+ * What the user said earlier that a question about themselves asks for, or one about somebody
+ * whose name they have told. The newest message comes first, and is the question.
+ */
+export function recollect(
+  question: string,
+  heard: string[],
+  names: string[] = [],
+): string | undefined {
+  const namesOne = (text: string) =>
+    names.some((name) => new RegExp(`\\b${name}\\b`, 'i').test(text));
+  const isOfTheirs = namesOne(question);
+  if (!isOfTheirs && !isAboutUser(question)) return undefined;
+  const stems = stemsOf(question);
+  const asksWhen = /\b(when|what (day|time))\b/.test(question);
+  const parts = heard.flatMap((message, ago) =>
+    (ago > 0 ? partsOf(message) : []).map((part) => {
+      if (!isOfTheirs && namesOne(part.split(' ')[0] ?? '')) return { part, score: 0 };
+      const near = sharedBy(stems, `${heard[ago + 1] ?? ''} ${message}`);
+      const isTime = asksWhen && near > 0 && TIME.test(part);
+      return { part, score: sharedBy(stems, part) + (isTime ? 1.5 + near / 2 : 0) };
+    }),
+  );
+  const best = parts.reduce((a, b) => (b.score > a.score ? b : a), { part: '', score: 0 });
+  return best.score > 0 ? turned(best.part) : undefined;
+}
