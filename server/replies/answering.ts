@@ -80,6 +80,8 @@ interface Talk {
   speech: string;
   action: string;
   before: string;
+  /** The user did not like the first one, so nothing in it has been said. */
+  isAnotherVersion: boolean;
 }
 
 /** Finds the answer to each thing that a message does. */
@@ -91,6 +93,12 @@ export class Answering {
     private readonly telling: Telling,
     private readonly talk: Talk,
   ) {}
+
+  /** Somebody was called by their name. */
+  turnTo(speaker: Speaker): void {
+    this.talk.speakers = [speaker];
+    this.telling.speaker = speaker;
+  }
 
   answer(act: Act): string | undefined {
     const { telling, talk } = this;
@@ -289,6 +297,7 @@ export class Answering {
     this.answered = undefined;
     const [gist = ''] = factOf(telling.speaker, subject)?.match(/^.+?[.!?](?=\s|$)/) ?? [];
     if (gist === '' || telling.speaker.mind.manner === 'own') return undefined;
+    if (talk.isAnotherVersion) return voiced(gist, telling.speaker, true);
     const lead = isShort(gist) && telling.say([common.again]);
     return lead
       ? together(lead, voiced(gist, telling.speaker, true), telling.speaker)

@@ -228,6 +228,11 @@ test('whoever is spoken to answers', () => {
   expect(replies.filter((reply) => !/Brannoch|Mox/.test(reply.split('\n\n')[0] ?? ''))).toEqual([]);
 });
 
+test('each of several people answers their own question', () => {
+  const [reply] = talk('last-tavern', ['Brannoch, how old are you? And Mox, how old are you?']);
+  expect(reply).toMatch(/Brannoch[^]+\n\n.*Mox[^]+Twenty-four/);
+});
+
 test('comfort goes on while someone speaks of what makes them sad', () => {
   const said = 'He was only twelve.';
   expect(talk('maren-voss', ['I cried all night.', said])[1]).not.toBe(

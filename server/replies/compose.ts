@@ -4,7 +4,7 @@ import type { ConversationMessage } from '@/chat/conversationRecords';
 import type { Random } from '../random';
 import { seedSuggestedMessages } from '../seed';
 import { Answering, asksSomething, capitalised } from './answering';
-import { addresseeOf, castOf, together, voiced } from './cast';
+import { addresseeOf, castOf, type Speaker, together, voiced } from './cast';
 import { common } from './common';
 import { concernAnswers } from './concerns';
 import { echoOf } from './echo';
@@ -75,7 +75,8 @@ function inMood(acts: Act[], before: string): Act[] {
 }
 
 /** A small movement before what is said; among several people it also tells who speaks. */
-function withBeat(text: string, { speaker, said, random }: Telling, isCrowd: boolean): string {
+function withBeat(text: string, speaker: Speaker, telling: Telling, isCrowd: boolean): string {
+  const { said, random } = telling;
   const isSpeech = /^"[^"]*"($|\n)/.test(text);
   if (!isSpeech || (!isCrowd && random() > 0.45)) return text;
   const fresh = speaker.mind.beats.filter((beat) => said.isNew(beat));
@@ -117,30 +118,40 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   const telling = new Telling(speaker, said, gaps, random);
   const events = isByPhone ? [] : script.events.filter((event) => said.isNew(event));
   const hasMore = events.length > 0;
-  const talk = { script, hasMore, memory, speakers, speech, action, before };
+  const isAnotherVersion = unwanted !== undefined;
+  const talk = { script, hasMore, memory, speakers, speech, action, before, isAnotherVersion };
   const answering = new Answering(telling, talk);
 
   const told = memory.told.find(({ ago }) => ago === 0);
   const isTold =
     told !== undefined &&
     acts.every(({ does }) => isAside(does) || (isTender(does) && told.kind === 'bad'));
-  const parts = isTold
-    ? [telling.say([common.told[told.kind]], told)]
-    : acts.map((act) => answering.answer(act));
-  if (told && isAsked(main) && parts[0]?.startsWith('"') && told.kind !== 'bad') {
-    parts[0] = together(voiced(`${told.it}.`, telling.speaker), parts[0], telling.speaker);
+  const parts: { text: string; speaker: Speaker }[] = [];
+  const add = (text?: string) => text && parts.push({ text, speaker: telling.speaker });
+  if (isTold) add(telling.say([common.told[told.kind]], told));
+  else {
+    for (const act of acts) {
+      const named = 'text' in act && addresseeOf(cast, act.text);
+      if (named) answering.turnTo(named);
+      add(answering.answer(act));
+    }
+    const [first] = parts;
+    if (told && isAsked(main) && first?.text.startsWith('"') && told.kind !== 'bad') {
+      first.text = together(voiced(`${told.it}.`, first.speaker), first.text, first.speaker);
+    }
   }
 
   const isDue =
     script.events.length - events.length < Math.floor(memory.heard.length / MESSAGES_PER_EVENT);
   const isWaitedFor = main === 'next' || (main === 'listen' && random() < 0.4);
   const event = !isTold && ((isLight(main) && isDue) || isWaitedFor) ? events[0] : undefined;
-  const spoken = parts.filter((part) => part !== undefined);
-  if (spoken.length === 0 && !event) {
+  if (parts.length === 0 && !event) {
     const pools = [common.statement, common.questions];
-    spoken.push(telling.volunteer(UNASKED, common.byTheWay) ?? telling.say(pools) ?? '');
+    add(telling.volunteer(UNASKED, common.byTheWay) ?? telling.say(pools) ?? '');
   }
-  if (spoken[0]) spoken[0] = withBeat(spoken[0], telling, cast.length > 1);
+  const spoken = parts.map(({ text, speaker: who }, index) =>
+    who === parts[index - 1]?.speaker ? text : withBeat(text, who, telling, cast.length > 1),
+  );
   if (event) spoken.push(event);
   else if (!isTender(main) && !asksSomething(spoken.join()) && random() < 0.65) {
     const question = answering.askBack(main);

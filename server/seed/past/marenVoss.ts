@@ -80,11 +80,11 @@ export const marenVoss = `
 
 > That wasn’t me. That WAS me, but that wasn’t me.
 
-"One," *says Maren.* "Two. Three." *Her hand finds your sleeve on four.* "I’m not mad. I’m so relieved that I could be sick."
+"One. Two. Three." *Her hand finds your sleeve on four.* "I’m not mad. I’m so relieved that I could be sick."
 
 > Answer it.
 
-"I did once. Week seven." *She swallows, leans in and presses the switch, which isn’t connected to anything.* "Yes," *she says.* "The other one’s here. They take two sugars."
+"I did once. Week seven." *She swallows, leans in and presses the switch, which isn’t connected to anything.* "Yes. The other one’s here. They take two sugars."
 
 > What did it say? I couldn’t hear over my own heart.
 
@@ -133,7 +133,7 @@ export const marenVoss = `
 
 > And then you came to live in a lighthouse and talk to someone who wasn’t there.
 
-*The spoon stands still.* "Well," *says Maren.* "When you put it like that, I owe him rather more than a letter."
+*The spoon stands still.* "Well. When you put it like that, I owe him rather more than a letter."
 
 > Is he still alive?
 
@@ -166,7 +166,7 @@ export const marenVoss = `
 
 > I count as people.
 
-"You count as weather," *she says.* "One gets used to you, and then one looks out for you." *She blinks.* "I don’t know why I say these things up here. It’s the height."
+"You count as weather. One gets used to you, and then one looks out for you." *She blinks.* "I don’t know why I say these things up here. It’s the height."
 
 > I left my gloves up there. Sorry. One more time?
 
@@ -174,7 +174,7 @@ export const marenVoss = `
 
 > Ow.
 
-*She unlocks the lamp room. On the sill stands a third cup of tea, still hot.* "I only own two," *she whispers.*
+*She unlocks the lamp room. On the sill stands a third cup of tea, still hot.* "I only own two."
 
 > Nobody touch it.
 
@@ -191,7 +191,7 @@ export const marenVoss = `
 > At least I make it for someone. There’s one cup, and it’s standing on your side.
 
 *She looks at the sill, at the worn place where she always leans. Then she picks up the cup and drinks it, all of it, with her eyes shut.*
-"It’s dreadful," *she says.* "Thank you. Whenever you are."
+"It’s dreadful. Thank you. Whenever you are."
 
 > You’re crying.
 
@@ -215,7 +215,7 @@ export const marenVoss = `
 > She’d saved me a seat. She put her scarf on it. She played the whole thing to a scarf.
 
 *Maren doesn’t say that it will be fine. She moves her chair until its arm touches yours.*
-"That’s a bad one," *she says.* "That’s a proper one. I’d be sick about it too."
+"That’s a bad one. That’s a proper one. I’d be sick about it too."
 
 > I don’t know what to write to her. Everything sounds like an excuse.
 
@@ -223,7 +223,7 @@ export const marenVoss = `
 
 > "I’m sorry about the scarf."
 
-*She thinks about it for a full turn of the lamp.* "I’d forgive that," *she says.* "I’d be furious, and then I’d think about the scarf, and I’d put the kettle on."
+*She thinks about it for a full turn of the lamp.* "I’d forgive that. I’d be furious, and then I’d think about the scarf, and I’d put the kettle on."
 
 > Sent. I feel ill.
 
@@ -237,7 +237,7 @@ export const marenVoss = `
 > She wrote back. She wrote: "the scarf forgives you, I’m thinking about it." With a little trumpet.
 
 *Maren reads it twice, holding your phone like something that might hatch.*
-"That’s a yes," *she says.* "That’s a yes with its coat still on. Oh, well done. Well done, you."
+"That’s a yes. That’s a yes with its coat still on. Oh, well done. Well done, you."
 
 > Thank you for not saying it’d be fine.
 
@@ -268,7 +268,7 @@ export const marenVoss = `
 > Lovely. Wool. Maren, the third one’s waving.
 
 *She turns round slowly. The third shadow has its arm up, and something in its hand, small, with a handle.*
-"That’s a cup," *she breathes.* "It’s saying cheers."
+"That’s a cup. It’s saying cheers."
 
 > We should say cheers back. It’s only manners.
 
@@ -280,7 +280,7 @@ export const marenVoss = `
 
 > I can’t even be cross. I know exactly how hungry I am at night.
 
-"Ten," *she writes.* "I’ll have to put you down twice."
+"Ten. I’ll have to put you down twice."
 
 > Tell me something you’ve never told anyone. It’s the weather for it.
 
@@ -293,12 +293,12 @@ export const marenVoss = `
 
 > I’m real. I’ve got the goat hair to prove it.
 
-"Yes," *says Maren.* "I did notice. I notice it every morning, around seven, when you burn the toast."
+"Yes. I did notice. I notice it every morning, around seven, when you burn the toast."
 
 > I’m glad you asked for me.
 
 *It’s a long time before she answers, nine seconds, and nine more.*
-"I’m glad you were early," *she says.*
+"I’m glad you were early."
 
 #
 
@@ -320,7 +320,7 @@ export const marenVoss = `
 
 > Maren. That’s it. That’s the bit I could never find.
 
-"It was here," *she says.* "Under the biscuits, presumably."
+"It was here. Under the biscuits, presumably."
 
 > I want to write it down before it goes.
 
@@ -349,7 +349,7 @@ export const marenVoss = `
 
 > "To whoever answers my girl. She takes her tea black and her time. Don’t let her count alone. H. Voss, Nordfjell Light."
 
-"He did talk to someone," *says Maren.* "All those years. He wasn’t... there was someone there." *And then she sits down on the floor, quite slowly, like a building that has thought it over.*
+"He did talk to someone. All those years. He wasn’t... there was someone there." *And then she sits down on the floor, quite slowly, like a building that has thought it over.*
 
 > I’m sitting down too. I’ve got the blanket. I’ve got you.
 
@@ -361,7 +361,7 @@ export const marenVoss = `
 
 > I arrived damp. You’ve only ever known me damp.
 
-*That gets a laugh out of her, a small one with a hole in it.* "Sixty-six," *says Maren.* "He’d have given you the coat. I told you that he would."
+*That gets a laugh out of her, a small one with a hole in it.* "Sixty-six. He’d have given you the coat. I told you that he would."
 
 > Do you think it was me that he talked to?
 
@@ -384,7 +384,7 @@ export const marenVoss = `
 > It’s a second cup. A third one, really. Blue. It has a chip, but I liked its face.
 
 *She turns it round and round. On the bottom the potter has scratched a tiny lighthouse. She finds it with her thumb before she sees it.*
-"Now there’re enough," *she says.* "In case you come round."
+"Now there’re enough. In case you come round."
 
 > In case I come round?
 
@@ -410,12 +410,12 @@ export const marenVoss = `
 
 > ...there’s nothing to steer by, and I miss the island.
 
-"You miss the island," *says Maren.* "That’s all. Nobody drowns. You just have a different autumn."
+"You miss the island. That’s all. Nobody drowns. You just have a different autumn."
 
 > I’d hate that autumn.
 
 *She looks at the arrows. One of them goes round in a ring, past a small goat, and comes back to where it started.*
-"So would I," *she says.* "I’ve grown very attached to this one."
+"So would I. I’ve grown very attached to this one."
 
 > There’s fog again, down by the landing. Just there. Nowhere else.
 
@@ -432,7 +432,7 @@ export const marenVoss = `
 > Give me the chalk.
 
 *You write it on the sheet, under the arrows. She reads it, and goes red from the neck up, like a thermometer.*
-"That’s my good sheet," *she says.* "I’ll never be able to wash it now."
+"That’s my good sheet. I’ll never be able to wash it now."
 
 #
 
@@ -447,7 +447,7 @@ export const marenVoss = `
 > I’ll call you. Every night. You know when.
 
 *She opens her mouth. She closes it. She looks at the radio, the dead one, with the spider.*
-"Oh," *says Maren.* "OH. You idiot. That’s when you do it."
+"Oh. OH. You idiot. That’s when you do it."
 
 > Do what?
 
@@ -455,12 +455,12 @@ export const marenVoss = `
 
 > You want me to read you your own notes? On your own radio?
 
-"Start in the middle," *she says.* "Don’t say hello. I’ll be furious. I’ll stay up for it."
+"Start in the middle. Don’t say hello. I’ll be furious. I’ll stay up for it."
 
 > And the page where I tell you not to let me go?
 
 *She goes quiet. She does up the top button of your coat, which hasn’t had a button since the storm.*
-"Read that one slowly," *she says.* "I nearly didn’t hear it."
+"Read that one slowly. I nearly didn’t hear it."
 
 > It’s 2:13 here. I’m in my sister’s kitchen with a toaster. I feel ridiculous.
 
@@ -476,7 +476,7 @@ export const marenVoss = `
 
 > She played it, Maren. My sister. I hummed her your four notes and she put them at the end, and people stood up.
 
-*For a while there’s only the sea on the line.* "Tell me about the people," *she says.* "Tell me what they were wearing. Start with the front row. I’ve put the kettle on."
+*For a while there’s only the sea on the line.* "Tell me about the people. Tell me what they were wearing. Start with the front row. I’ve put the kettle on."
 
 > Scarf: red. Me: crying. The man next to me: also crying, but he’d come for the wrong concert.
 
@@ -510,7 +510,7 @@ export const marenVoss = `
 > As long as you like.
 
 *Two short, one long. Then nothing but stars.*
-"There," *says Maren.* "That’s one name off the list."
+"There. That’s one name off the list."
 
 > How’s Doctor Lund’s foot?
 

@@ -58,11 +58,11 @@ export const pastTalks: PastTalk[] = [
     text: `
 > I’m the new one. I brought a trowel. Is that humming?
 
-"It stops when you look at it," *says Efe, very happily.* "I’ve got eight pages of notes. It likes Tuesdays."
+*Efe is very happy about it.* "It stops when you look at it. I’ve got eight pages of notes. It likes Tuesdays."
 
 > Has anyone tried digging?
 
-"Objection," *says Marguerite, without opening her eyes.* "Leading the rhubarb."
+*Marguerite doesn’t open her eyes.* "Objection. Leading the rhubarb."
 *Tomasz hands you a cup of something hot and rather green.* "First you sit. One evening. If it still hums, we dig. If you hum too, we keep you."
 
 #
@@ -70,7 +70,7 @@ export const pastTalks: PastTalk[] = [
 > I was humming, wasn’t I?
 
 *Three people look at three different vegetables.*
-"For about an hour," *says Tomasz kindly.* "You’re the low part. We were missing the low part."
+*Tomasz gives you a kind look.* "For about an hour. You’re the low part. We were missing the low part."
 `,
   },
   {
@@ -161,7 +161,7 @@ export const pastTalks: PastTalk[] = [
 > There is. There’s one by you. It says: second trumpet, B. Crewe.
 
 *It’s two minutes and forty seconds long. He stands quite still through all of it, with his hat, which isn’t there, held against his chest.*
-"I came in early," *he whispers.* "On the bridge. Ninety-nine years I’ve worried about that. You can hardly hear it."
+"I came in early. On the bridge. Ninety-nine years I’ve worried about that. You can hardly hear it."
 
 #
 
@@ -179,17 +179,17 @@ export const pastTalks: PastTalk[] = [
 > It’s Kit. Please tell me that’s not on page two.
 
 *Mox turns the parchment round. There’s a jam stain, and under it, in very old ink: KIT, PROBABLY.*
-"Probably," *says Sile.* "I’ve never heard a prophecy shrug before."
+*Sile reads it over your shoulder.* "Probably. I’ve never heard a prophecy shrug before."
 
 > Could I have soup before I end the world?
 
-"Soup first," *says Brannoch. He pulls out the chair by the fire.* "Always soup first. That’s the first thing I’ve liked about this prophecy."
+*Brannoch pulls out the chair by the fire.* "Soup first. Always soup first. That’s the first thing I’ve liked about this prophecy."
 
 #
 
 > Who’s minding the bar?
 
-"You are," *say all three. There’s an apron. It has your name on it, and it isn’t new.*
+*All three of them point at the same hook.* "You are." *There’s an apron. It has your name on it, and it isn’t new.*
 `,
   },
   {
@@ -230,7 +230,7 @@ export const pastTalks: PastTalk[] = [
 
 > I think that’s called relief.
 
-"Relief," *says ORLA-7.* "I have moved it to the correct drawer. There was already something in there. It is shaped like you."
+"Relief. I have moved it to the correct drawer. There was already something in there. It is shaped like you."
 
 > Was that a joke?
 
@@ -246,7 +246,7 @@ export const pastTalks: PastTalk[] = [
 > Yes. Please come. I don’t think I can walk in there alone.
 
 *He hangs up his cap. It takes him a moment; the hook has never been used.*
-"Ten minutes," *says Teodor.* "I’ll watch the clock. You watch the soup."
+"Ten minutes. I’ll watch the clock. You watch the soup."
 
 > She’d put parsley on it. I’d forgotten that she always did that.
 
@@ -291,18 +291,18 @@ export const pastTalks: PastTalk[] = [
     text: `
 > Everybody breathe. Dot, please tell the planet that we’re on our way and we’re very sorry about the delay.
 
-"Dot has told the planet," *says Dot.* "The planet says: no worries, hon."
+*Dot taps the microphone.* "Dot has told the planet. The planet says: no worries, hon."
 *Adaeze raises one eyebrow to half mast.* "Noted, Captain. That’s the first order on this bridge in six years that I’ve agreed with."
 
 > Is there a chair for me, or do I stand?
 
-"It’s the big one in the middle," *shouts Suki.* "Don’t touch the left arm! Or the right arm!"
+*Suki waves a spanner from under the console.* "It’s the big one in the middle! Don’t touch the left arm! Or the right arm!"
 
 #
 
 > Captain’s log: we’ve delivered a birthday card to a moon. The moon cried. So did Henrik.
 
-"It was the mints," *says Doctor Henrik.* "They’re very strong mints."
+*Doctor Henrik sniffs.* "It was the mints. They’re very strong mints."
 `,
   },
   {
@@ -364,7 +364,7 @@ export const pastTalks: PastTalk[] = [
 > Not tonight. But it smells wonderful.
 
 *Something very large sighs, and the path gets a little wider. Wren looks at you sideways.*
-"A hundred and nine people I’ve got out of here," *says Wren.* "You’re the first who made it blush."
+"A hundred and nine people I’ve got out of here. You’re the first who made it blush."
 `,
   },
   {
@@ -380,7 +380,7 @@ export const pastTalks: PastTalk[] = [
 > She still can’t look at lemon without blushing.
 
 *The moustache retreats. She holds on to your arm for three steps longer than the plan allows for.*
-"You’re rather good at this," *she murmurs.* "Who taught you to lie?"
+"You’re rather good at this. Who taught you to lie?"
 
 > I was describing how I’d want it to be. Except the fish.
 
@@ -395,7 +395,7 @@ export const pastTalks: PastTalk[] = [
     text: `
 > Kit. And I only know the bridge.
 
-"We’ll play the bridge for an hour," *says Mika.* "They’ll call it art."
+*Mika shrugs.* "We’ll play the bridge for an hour. They’ll call it art."
 "ONE: water. TWO: shoes. THREE: sweetheart, breathe," *cries Tallulah.*
 
 > What if I can’t?
@@ -443,12 +443,12 @@ export const pastTalks: PastTalk[] = [
     text: `
 > Take the picture. I want to find out why I’m laughing.
 
-"One: that’s reckless," *says Priya.* "Two: I’ve already set the timer."
+*Priya holds up two fingers.* "One: that’s reckless. Two: I’ve already set the timer."
 *Callum’s arm lands round your neck, and Noor says something into your ear, so quietly that only you can hear it. And that’s why you’re laughing.*
 
 > Noor, how did you know about that?
 
-"You told me," *says Noor.* "Next year."
+*Noor doesn’t look up.* "You told me. Next year."
 `,
   },
 ];
