@@ -49,6 +49,7 @@ test('the switches show what the server holds, and rest while the system silence
   expect(consent).toMatchObject({
     promotion: { email: { consent: true }, app_push: { consent: false } },
     activity_like: { app_push: { consent: false } },
+    activity_comment: { app_push: { consent: true } },
   });
 
   const data = { method: 'POST', path: '/api/user/consent', status: 400, delay: 500 };

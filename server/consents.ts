@@ -19,11 +19,12 @@ const ACTIVITIES = ['message', 'like', 'comment', 'follow', 'following_content']
 
 /** Everyone starts with news of what happens to them, and without advertising. */
 function startingConsent(): UserConsent {
-  const push = { app_push: { consent: true } };
   return {
-    notice: { email: { consent: true }, ...push },
+    notice: { email: { consent: true }, app_push: { consent: true } },
     promotion: { email: { consent: false }, app_push: { consent: false } },
-    ...Object.fromEntries(ACTIVITIES.map((name) => [`activity_${name}`, push])),
+    ...Object.fromEntries(
+      ACTIVITIES.map((name) => [`activity_${name}`, { app_push: { consent: true } }]),
+    ),
   };
 }
 
