@@ -48,7 +48,7 @@ function Block({ writingDirection }: { writingDirection: 'ltr' | 'rtl' }) {
           <Typography variant="button2" style={styles.number}>
             #{index + 1}
           </Typography>
-          <Typography variant="caption" style={[styles.sample, { writingDirection }]}>
+          <Typography variant="caption" align="auto" style={[styles.sample, { writingDirection }]}>
             {sample}
           </Typography>
         </View>

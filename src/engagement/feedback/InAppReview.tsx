@@ -4,16 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { mediaUrl } from '@/core/network/mediaUrl';
 import { colors } from '@/design/colors';
 import { KepTextInput } from '@/design/controls/KepTextInput';
 import { Radius20Button } from '@/design/controls/Radius20Button';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcThumbDownOutline24, IcThumbUpOutline24 } from '@/design/icons/thumb';
-import { ProfileImgLoadingComponent } from '@/design/images/ProfileImgLoadingComponent';
 import { AiChatTypographyStyle } from '@/design/typographyStyles';
 import { Typography } from '@/design/Typography';
-import { useGetRankedChats } from '@/discovery/rankedChatQueries';
+import { PopularCharacters } from '@/discovery/PopularCharacters';
 
 interface InAppReviewProps {
   handleLike: () => void;
@@ -63,7 +61,7 @@ export function InAppReview({ handleLike, handleDoNotLike, handleSubmit }: InApp
 
   return (
     <View style={styles.sheet}>
-      <Faces />
+      <PopularCharacters />
       <Typography variant="heading2" align="center" role="heading">
         {t('review.enjoyingExperience')}
       </Typography>
@@ -97,28 +95,8 @@ export function InAppReview({ handleLike, handleDoNotLike, handleSubmit }: InApp
   );
 }
 
-/** The three most popular characters, the first one in the middle. */
-function Faces() {
-  const chats = useGetRankedChats().data?.pages.flatMap(({ items }) => items) ?? [];
-  return (
-    <View style={styles.faces}>
-      {[1, 0, 2].map((rank) => {
-        const size = rank === 0 ? 60 : 40;
-        const picture = chats[rank]?.chat_media.profiles[0]?.url;
-        if (picture === undefined) {
-          return <View key={rank} style={[styles.noFace, { width: size, height: size }]} />;
-        }
-        const url = mediaUrl(picture, { width: size, height: size });
-        return <ProfileImgLoadingComponent key={rank} size={size} url={url} />;
-      })}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   sheet: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
-  faces: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  noFace: { borderRadius: 30, backgroundColor: colors.white[10] },
   thumbs: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginVertical: 8 },
   thumb: { padding: 18, borderRadius: 32, backgroundColor: colors.white[10] },
   field: {
