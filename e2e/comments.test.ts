@@ -42,3 +42,34 @@ test('a comment shows once, is answered in its thread, and every screen agrees o
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Like: 1', pressed: true })).toBeVisible();
 });
+
+test('a comment whose answer gets lost is posted once, however late it arrives', async ({
+  page,
+  server,
+}) => {
+  await signIn(page);
+  await page.goto('/chat-comments?chatId=maren-voss');
+  const field = page.getByTestId('comment-input-field');
+  const send = page.getByTestId('comment-input-send-button');
+  const lose = (delay: number) => {
+    const gateway = { times: 1, patience: 0, status: 504, delay };
+    server.rules.push({ method: 'POST', path: '*/comments', ...gateway });
+  };
+  await expect(page.getByText('Pinned')).toBeVisible();
+
+  lose(0);
+  await field.fill('In the tunnel');
+  await send.click();
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('In the tunnel')).toHaveCount(1);
+
+  lose(1500);
+  await field.fill('Out of the tunnel');
+  await send.click();
+  await expect(page.getByText('Failed to post comment')).toBeVisible();
+  await page.waitForTimeout(1500); // it has arrived
+  await send.click();
+  await expect(field).toHaveValue('');
+  const texts = Object.values(server.state.comments).map(({ content }) => content);
+  expect(texts.filter((text) => text.includes('tunnel'))).toHaveLength(2);
+});

@@ -3,10 +3,13 @@ import { type QueryKey, useMutation, useQuery } from '@tanstack/react-query';
 import { ChatApi } from '@/chat/ChatApi';
 import { chatKeys } from '@/chat/chatQueries';
 import type { ChatComment, ChatCommentCreateBody, ChatCommentUpdateBody } from '@/chat/chatRecords';
-import { refresh } from '@/core/network/refresh';
+import { failureOf } from '@/core/network/failure';
+import { queryClient } from '@/core/network/queryClient';
 import type { Subjects } from '@/core/network/queryMeta';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 import type { CursorPageV2 } from '@/core/records';
+
+import { postOnce } from './postOnce';
 
 const commentKeys = {
   list: (chatId: string) => ['chat-comments', chatId],
@@ -110,15 +113,30 @@ const listAndChat = (chatId: string) => [
   chatKeys.publicChat(chatId),
 ];
 
+/** Settles when what is on the screen has been read again. */
+const reread = (...queryKeys: QueryKey[]) =>
+  Promise.all(queryKeys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+
+interface NewComment {
+  chatId: string;
+  body: ChatCommentCreateBody;
+}
+
 export function useCreateChatComment() {
   return useMutation({
-    mutationFn: ({ chatId, body }: { chatId: string; body: ChatCommentCreateBody }) =>
-      ChatApi.createChatComment(chatId, body),
-    onSuccess: (_, { chatId, body: { parent_id } }) => {
-      refresh(...listAndChat(chatId));
-      if (!parent_id) return;
-      refresh(commentKeys.thread(chatId, parent_id), commentKeys.comment(chatId, parent_id));
+    mutationFn: ({ chatId, body }: NewComment) => {
+      const list = body.parent_id
+        ? commentKeys.thread(chatId, body.parent_id)
+        : commentKeys.list(chatId);
+      return postOnce(list, body.content, () => ChatApi.createChatComment(chatId, body));
     },
+    onSuccess: (_, { chatId, body: { parent_id } }) => {
+      void reread(...listAndChat(chatId));
+      if (!parent_id) return;
+      void reread(commentKeys.thread(chatId, parent_id), commentKeys.comment(chatId, parent_id));
+    },
+    onError: (error, { chatId, body: { parent_id = '' } }) =>
+      rereadIfGone(error, { chatId, commentId: parent_id }),
   });
 }
 
@@ -128,32 +146,42 @@ interface CommentRef {
 }
 
 /** The server names the thread of what it changed. */
-function refreshChanged({ chatId, commentId }: CommentRef, changed?: ChatComment): void {
-  refresh(commentKeys.comment(chatId, commentId), ...listAndChat(chatId));
-  if (changed?.parent_id) refresh(commentKeys.thread(chatId, changed.parent_id));
-}
+const rereadChanged = ({ chatId, commentId }: CommentRef, changed?: ChatComment) =>
+  reread(
+    commentKeys.comment(chatId, commentId),
+    ...listAndChat(chatId),
+    ...(changed?.parent_id ? [commentKeys.thread(chatId, changed.parent_id)] : []),
+  );
 
 /** For a change that the server answers without a record. */
-function refreshThreads({ chatId, commentId }: CommentRef): void {
-  refresh(
+const rereadThreads = ({ chatId, commentId }: CommentRef) =>
+  reread(
     ...listAndChat(chatId),
     commentKeys.comment(chatId, commentId),
     commentKeys.threads(chatId),
   );
+
+/** Somebody has deleted it meanwhile: it leaves the lists. */
+function rereadIfGone(error: unknown, comment: CommentRef): void {
+  if (failureOf(error).status === 404) void rereadThreads(comment);
 }
+
+// A change is under way until the lists show it: nobody reads "updated" above the old words.
 
 export function useUpdateChatComment() {
   return useMutation({
     mutationFn: ({ chatId, commentId, body }: CommentRef & { body: ChatCommentUpdateBody }) =>
       ChatApi.updateChatComment(chatId, commentId, body),
-    onSuccess: (answer, comment) => refreshChanged(comment, answer.item),
+    onSuccess: (answer, comment) => rereadChanged(comment, answer.item),
+    onError: rereadIfGone,
   });
 }
 
 export function useDeleteChatComment() {
   return useMutation({
     mutationFn: ({ chatId, commentId }: CommentRef) => ChatApi.deleteChatComment(chatId, commentId),
-    onSuccess: (_, comment) => refreshThreads(comment),
+    onSuccess: (_, comment) => rereadThreads(comment),
+    onError: rereadIfGone,
   });
 }
 
@@ -163,7 +191,8 @@ export function usePinChatComment() {
       pin
         ? ChatApi.pinChatComment(chatId, commentId)
         : ChatApi.deletePinChatComment(chatId, commentId),
-    onSuccess: (answer, comment) => refreshChanged(comment, answer.item),
+    onSuccess: (answer, comment) => rereadChanged(comment, answer.item),
+    onError: rereadIfGone,
   });
 }
 
@@ -173,7 +202,8 @@ export function useLikeChatComment() {
       like
         ? ChatApi.postLikeChatComment(chatId, commentId)
         : ChatApi.deleteLikeChatComment(chatId, commentId),
-    onSuccess: (_, comment) => refreshThreads(comment),
+    onSuccess: (_, comment) => rereadThreads(comment),
+    onError: rereadIfGone,
   });
 }
 
@@ -181,6 +211,7 @@ export function useBlockChatComment() {
   return useMutation({
     mutationFn: ({ chatId, commentId, block }: CommentRef & { block: boolean }) =>
       ChatApi.blockChatComment(chatId, commentId, block),
-    onSuccess: (answer, comment) => refreshChanged(comment, answer.item),
+    onSuccess: (answer, comment) => rereadChanged(comment, answer.item),
+    onError: rereadIfGone,
   });
 }

@@ -13,6 +13,7 @@ import { useCommentDraft } from '@/comments/useCommentDraft';
 import { useIsMyChat } from '@/comments/useIsMyChat';
 import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
+import { isFinal } from '@/core/network/failure';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { useRankedChatDetail } from '@/discovery/rankedChatQueries';
@@ -31,7 +32,8 @@ export function CommentDetailTemplate({ chatId, commentId, threadId }: CommentDe
   const { bottom } = useSafeAreaInsets();
   const { data: chat } = useRankedChatDetail(chatId);
   const isMyCharacter = useIsMyChat(chat?.item);
-  const { data: comment, isLoading } = useChatComment(chatId, commentId, true);
+  const { data, isLoading, error } = useChatComment(chatId, commentId, true);
+  const comment = isFinal(error) ? undefined : data; // deleted meanwhile
   const { comments: replies, loadMore } = useChatCommentReplies(chatId, threadId);
   const list = useRef<CommentListHandle>(null);
   const draft = useCommentDraft({
@@ -44,7 +46,7 @@ export function CommentDetailTemplate({ chatId, commentId, threadId }: CommentDe
   const report = useBottomSheet({
     isHandle: true,
     isKeyboardAvoidingView: false,
-    style: { paddingBottom: bottom },
+    style: { paddingBottom: bottom || 16 },
   });
   const blocking = useBottomSheet({ isHandle: true, isKeyboardAvoidingView: false });
 

@@ -16,6 +16,7 @@ import { openCreator } from '@/profiles/creators/openCreator';
 import { useCommentActions } from '@/comments/useCommentActions';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
+import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 
 import { BlockCommentBottomSheet } from './BlockCommentBottomSheet';
@@ -41,6 +42,8 @@ export interface CommentListProps {
   /** In place of editing a comment in the list. */
   onPressEdit?: (comment: ChatComment) => void;
   onEditingChange?: (isEditing: boolean) => void;
+  /** Whose text is open for changes from the start. */
+  firstEditedId?: string;
   /** The explore tab whose card counts these comments. */
   sortBy?: string;
   headerComponent?: ReactElement;
@@ -61,6 +64,7 @@ export function CommentList({
   onPressComment,
   onPressEdit,
   onEditingChange,
+  firstEditedId,
   sortBy,
   headerComponent,
   bottomPadding = 100,
@@ -70,29 +74,33 @@ export function CommentList({
 }: CommentListProps) {
   const { t } = useTranslation();
   const list = useRef<LegendListRef>(null);
-  const [editingId, setEditingId] = useState<string>();
+  const [editingId, setEditingId] = useState(firstEditedId);
   const [blockedId, setBlockedId] = useState<string>();
   const blocking = useBottomSheet({ isHandle: true, isKeyboardAvoidingView: false });
   const actions = useCommentActions();
   const updateStatistics = useUpdateChatStatistics();
+  const [area, measure] = useMeasuredSize();
 
   useImperativeHandle(ref, () => ({
     scrollToTop: () => void list.current?.scrollToOffset({ offset: 0, animated: false }),
   }));
 
   const tellOwner = useEffectEvent((isEditing: boolean) => onEditingChange?.(isEditing));
-  const isEditing = editingId !== undefined;
+  const editedAt = comments?.findIndex(({ id }) => id === editingId) ?? -1;
+  const isEditing = editedAt >= 0;
   useEffect(() => tellOwner(isEditing), [isEditing]);
 
+  // Also when the keyboard takes half of the list away.
+  const height = area?.height;
   useEffect(() => {
-    const index = comments?.findIndex(({ id }) => id === editingId) ?? -1;
-    if (index < 0) return;
+    if (editedAt < 0) return;
     const timer = setTimeout(
-      () => void list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: true }),
+      () =>
+        void list.current?.scrollToIndex({ index: editedAt, viewPosition: 0.5, animated: true }),
       100,
     );
     return () => clearTimeout(timer);
-  }, [editingId, comments]);
+  }, [editedAt, comments, height]);
 
   async function remove(comment: ChatComment) {
     if (!(await actions.remove(comment))) return;
@@ -137,7 +145,7 @@ export function CommentList({
   );
 
   return (
-    <View style={styles.area}>
+    <View style={styles.area} onLayout={measure}>
       <LegendList
         ref={list}
         data={comments ?? []}

@@ -9,7 +9,13 @@ import { CommentInput } from './CommentInput';
 
 interface CharacterCommentsLayoutProps extends Pick<
   CommentListProps,
-  'ref' | 'comments' | 'isMyCharacter' | 'onPressReport' | 'onEndReached' | 'headerComponent'
+  | 'ref'
+  | 'comments'
+  | 'isMyCharacter'
+  | 'onPressReport'
+  | 'onEndReached'
+  | 'headerComponent'
+  | 'firstEditedId'
 > {
   draft: CommentDraft;
 }

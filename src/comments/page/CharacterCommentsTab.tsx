@@ -14,6 +14,8 @@ interface CharacterCommentsTabProps {
   characterTags: string[];
   isMyCharacter: boolean;
   headerComponent?: ReactElement;
+  /** The comment that the page was opened to change. */
+  editedId?: string;
 }
 
 /** A chat's comments, to read and to write. */
@@ -22,12 +24,13 @@ export function CharacterCommentsTab({
   characterTags,
   isMyCharacter,
   headerComponent,
+  editedId,
 }: CharacterCommentsTabProps) {
   const { comments, loadMore } = useChatComments(chatId);
   const list = useRef<CommentListHandle>(null);
   const draft = useCommentDraft({ chatId, onPosted: () => list.current?.scrollToTop() });
   const [reportedId, setReportedId] = useState<string>();
-  const report = useBottomSheetV2({ isHandle: true, style: { paddingBottom: 0 } });
+  const report = useBottomSheetV2({ isHandle: true });
 
   return (
     <>
@@ -41,6 +44,7 @@ export function CharacterCommentsTab({
         }}
         onEndReached={loadMore}
         headerComponent={headerComponent}
+        firstEditedId={editedId}
         draft={draft}
       />
       {report.renderBottomSheet({

@@ -7,13 +7,13 @@ import { KeyboardView } from '@/design/frames/KeyboardView';
 import { ChatCommentsTemplate } from './ChatCommentsTemplate';
 
 export function ChatCommentsPage() {
-  const { chatId } = useLocalSearchParams<{ chatId?: string }>();
+  const { chatId, editedId } = useLocalSearchParams<{ chatId?: string; editedId?: string }>();
 
   return (
     <DefaultTemplate bottomEdgeColor={colors.gray[6]}>
       {!!chatId && (
         <KeyboardView>
-          <ChatCommentsTemplate chatId={chatId} />
+          <ChatCommentsTemplate chatId={chatId} editedId={editedId} />
         </KeyboardView>
       )}
     </DefaultTemplate>

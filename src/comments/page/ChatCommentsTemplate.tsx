@@ -5,7 +5,12 @@ import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 
 import { CharacterCommentsTab } from './CharacterCommentsTab';
 
-export function ChatCommentsTemplate({ chatId }: { chatId: string }) {
+interface ChatCommentsTemplateProps {
+  chatId: string;
+  editedId?: string;
+}
+
+export function ChatCommentsTemplate({ chatId, editedId }: ChatCommentsTemplateProps) {
   const { t } = useTranslation();
   const { data: own } = useGetUserChat(chatId);
   const { data: published } = useGetPublicChat(chatId);
@@ -19,6 +24,7 @@ export function ChatCommentsTemplate({ chatId }: { chatId: string }) {
         chatId={chatId}
         characterTags={chat?.tags ?? []}
         isMyCharacter={isMyCharacter}
+        editedId={editedId}
       />
     </>
   );

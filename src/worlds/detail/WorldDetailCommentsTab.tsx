@@ -43,8 +43,8 @@ export function WorldDetailCommentsTab({
           setReportedId(commentId);
           report.openSheet();
         }}
-        onPressEdit={(comment) =>
-          router.push({ pathname: SCREENS.CHAT_COMMENTS, params: { chatId: comment.chat_id } })
+        onPressEdit={({ id }) =>
+          router.push({ pathname: SCREENS.CHAT_COMMENTS, params: { chatId, editedId: id } })
         }
       />
       {report.renderBottomSheet({
