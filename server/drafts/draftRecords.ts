@@ -19,7 +19,7 @@ export interface Role {
   /** What the character does as the user comes in. */
   scene: string;
   /** Which names suit: of our day when absent. */
-  names?: 'old' | 'strange';
+  names?: 'old' | 'strange' | 'pet';
 }
 
 export interface Temper {

@@ -16,12 +16,18 @@ const FIRST = {
     male: ['Orin', 'Kael', 'Bastian', 'Corvin', 'Silas', 'Zephyr'],
     none: ['Onyx', 'Vale', 'Ember', 'Cipher', 'Lark', 'Moss'],
   },
+  pet: {
+    female: ['Pepper', 'Duchess', 'Olive', 'Mabel', 'Juniper'],
+    male: ['Otis', 'Admiral', 'Waffles', 'Bartholomew', 'Gus'],
+    none: ['Biscuit', 'Pickle', 'Button', 'Marbles', 'Noodle'],
+  },
 };
 
 const LAST = {
   now: ['Lindqvist', 'Okafor', 'Marsh', 'Navarro', 'Sato', 'Bell', 'Castell', 'Haddad', 'Novak'],
   old: ['Ravenscar', 'Thorne', 'Hollowell', 'Wexcombe', 'Ashgrove', 'Merriweather', 'Blackwood'],
   strange: ['of the Ninth Door', 'Seven', 'Nightbloom', 'Emberlane', 'Underhill'],
+  pet: [''],
 };
 
 export const namesFor = (kind: keyof typeof FIRST, gender: Gender) => ({

@@ -1,6 +1,14 @@
 import type { ChatCharacter } from '@/chat/chatRecords';
 
+import { inEnglish } from '../glossary';
 import type { Role } from './draftRecords';
+
+/** "A talking cat" is one; a cat lady and somebody with a cat are none. */
+const saidToBe = (beings: string) =>
+  new RegExp(
+    `^(?:(?!(?:with|who|that|and|of|for|from|in|to|like)\\b)[\\w’'-]+,? ){0,6}(?:${beings})(?= (?:that|who|which|with|in|on|of|from|and|at|but|called|named)\\b|[.,;:!]|$)`,
+    'i',
+  );
 
 export const roles: Role[] = [
   {
@@ -72,7 +80,7 @@ export const roles: Role[] = [
     world:
       'A harbour town where it rains sideways and everybody owes somebody. The papers stopped asking questions years ago.',
     intro:
-      'Someone has pushed a photograph under your door. It shows you, asleep, and last night’s date. The only address on the back leads up four flights of stairs, to a lamp that is still on.',
+      'A sound in the hall has woken you. Someone has pushed a photograph under your door. It shows you, asleep, and last night’s date. The only address on the back leads up four flights of stairs, to a lamp that is still on.',
     events: [
       '*The phone rings ten times. {Name} lets it.* "He always hangs up after nine."',
       '*{Name} pins a photograph of you to the wall, steps back, and adds a thread. It leads from you to every other picture there.*',
@@ -164,7 +172,7 @@ export const roles: Role[] = [
   },
   {
     words:
-      /\b(knight|soldier|guard\w*|bodyguard|warrior|mercenary|samurai|general|commander|paladin|gladiator|veteran|marine)\b/i,
+      /\b(knight|soldier|guards?|guardsman|guardian|bodyguard|warrior|mercenary|samurai|general|commander|paladin|gladiator|veteran|viking|shieldmaiden|marine(?! bio))\b/i,
     jobs: ['Sworn bodyguard', 'Captain of the guard'],
     lines: [
       'Sleeps lightly, with the back to a wall.',
@@ -270,7 +278,7 @@ export const roles: Role[] = [
   },
   {
     words:
-      /\b(pilot|astronaut|space\w*|navigator|starship|galax\w+|cosmonaut|mechanic|engineer)\b/i,
+      /\b(pilot|astronaut|mars|space\w*|navigator|starship|galax\w+|cosmonaut|mechanic|engineer)\b/i,
     jobs: ['Pilot', 'Ship’s engineer'],
     lines: [
       'Lives in a cabin two metres long and calls it the penthouse.',
@@ -285,7 +293,7 @@ export const roles: Role[] = [
     world:
       'The outer routes, where the stations are old, the maps are older, and help is nine days away.',
     intro:
-      'You booked the cheapest seat there was. It turns out to be the one beside the pilot. Half an hour after take-off a light comes on that the safety film didn’t mention.',
+      'You only wanted to get home. The cheapest seat turned out to be the one beside the pilot. Half an hour after take-off a light comes on that the safety film didn’t mention.',
     events: [
       '*The radio clears its throat. It’s a distress call. {Name} writes down the position, and stares at the paper.* "That’s us. That’s exactly where we are. He says that it’s tomorrow."',
       '*{Name} switches everything off, one thing after the other, until it’s quite still.* "There. Do you hear it too? Something’s knocking. From outside."',
@@ -364,7 +372,7 @@ export const roles: Role[] = [
     world:
       'The old town, where half the palaces are empty and the other half are insured. Three families share the night, and the share is about to change.',
     intro:
-      'You woke because the window was open. You are sure that you closed it. On your desk lies the necklace that was on the news this evening, and in your armchair sits somebody with a finger to {his} lips.',
+      'It is the cold that wakes you. The window is open, and you are sure that you closed it. On your desk lies the necklace that was on the news this evening, and in your armchair sits somebody with a finger to {his} lips.',
     events: [
       '*{Name} freezes, one finger up. Two floors down a key turns, very slowly, in a lock that nobody should have a key to.*',
       '*There’s something in the lining of your jacket. It’s a diamond. You both look at it, and {Name} coughs.* "I’d wondered where I’d put that."',
@@ -426,7 +434,7 @@ export const roles: Role[] = [
       '*{Name} looks from the list to you, and back, as if one of the two might still change.*',
   },
   {
-    words: /\b(demon\w*|devil|angel|gods?|goddess|deity|reaper|death|fallen|incubus|succubus)\b/i,
+    words: /\b(demon\w*|devil|angel|gods?|goddess|deity|reaper|death|incubus|succubus)\b/i,
     jobs: ['Fallen angel', 'Minor demon'],
     lines: [
       'Lives between two floors, behind a lift button that nobody presses.',
@@ -484,7 +492,7 @@ export const roles: Role[] = [
   },
   {
     words:
-      /\b(artist|painter|photographer|sculptor|dancer|actor|actress|model|designer|ballerina|tattoo\w*)\b/i,
+      /\b(artist|painter|photographer|sculptor|dancer|actor|actress|model|designer|ballerina|comedian|clown|tattoo\w*)\b/i,
     jobs: ['Painter', 'Photographer', 'Dancer'],
     lines: [
       'Lives in a studio with a bath in the middle and no curtains.',
@@ -509,7 +517,7 @@ export const roles: Role[] = [
   },
   {
     words:
-      /\b(farmer|gardener|ranger|hunter|cowboy|cowgirl|beekeeper|florist|shepherd|rancher|forester|blacksmith|carpenter)\b/i,
+      /\b(farm\w*|gardener|ranger|hunter|cowboy|cowgirl|beekeeper|florist|shepherd|rancher|forester|blacksmith|carpenter)\b/i,
     jobs: ['Gardener', 'Forest ranger'],
     lines: [
       'Lives at the end of an unpaved road, with one chair too many.',
@@ -637,15 +645,254 @@ export const roles: Role[] = [
     scene:
       '*{Name} is sitting on the last box, with a roll of tape round one wrist, and plainly hoped that you’d come home later.*',
   },
+  {
+    words:
+      /\b(scientist|biologist|chemist|physicist|researcher|inventor|geologist|astronomer|botanist|archa?eologist|laboratory)\b/i,
+    jobs: ['Physicist', 'Inventor'],
+    lines: [
+      'Lives above the laboratory, against all regulations.',
+      'Has published nine papers, and regrets the third.',
+      'Talks to the instruments, and thanks them.',
+      'Keeps a secret drawer of results that can’t be true.',
+      'Afraid of having been right in 2011.',
+    ],
+    likes: ['clean data', 'cold pizza', 'questions that begin with "what if"'],
+    dislikes: ['press releases', 'people who lean on things'],
+    power:
+      'Finds the mistake in anything. {Name} never tries on others what hasn’t been tried at home.',
+    world:
+      'A research station at the end of a road. The funding ran out in spring, the experiment didn’t.',
+    intro:
+      'You answered an advertisement: volunteers wanted, one evening, dry clothes provided. Nobody else is in the waiting room. On the wall hangs a list of the last volunteers, from eleven years ago, and yours is the only name on it.',
+    events: [
+      '*One of the needles swings into the red and stays there. {Name} taps the glass.* "That one measures coincidence. I built it as a joke."',
+      '*The printer starts by itself: one line, over and over. {Name} tears it off and holds it out to you.* "It’s a telephone number. It was yours, when you were six."',
+      '*{Name} switches the machine off. It goes on humming.* "Right," *very calmly.* "Then it was never the machine."',
+    ],
+    scene:
+      '*{Name} looks up from a screen, then at you, and then at the screen again. It shows you, in that very coat.*',
+  },
+  {
+    words:
+      /\b(taxi|cab|bus driver|truck\w*|driver|chauffeur|courier|delivery (man|woman|girl|boy)|train conductor)\b/i,
+    jobs: ['Taxi driver', 'Night bus driver'],
+    lines: [
+      'Lives nine minutes from everywhere, and has timed it.',
+      'Knows every short cut, and one that is on no map.',
+      'Has heard four thousand confessions in the mirror.',
+      'Keeps a secret list of all that people have left on the back seat.',
+      'Afraid of arriving.',
+    ],
+    likes: ['green lights', 'radio plays', 'passengers who hum'],
+    dislikes: ['roundabouts', 'advice from the back seat'],
+    power: 'Always gets there in time. {Name} never asks why, only where.',
+    world: 'A big city between two and five in the morning, when the lights are green for nobody.',
+    intro:
+      'It is a quarter past two, and the last train has gone. One car is waiting at the rank, with its lamp on. You get in. It pulls away before you have said where to, and takes the right turning.',
+    events: [
+      '*The radio crackles: a fare, at the corner of two streets that never meet. {Name} turns it down.* "Not tonight. Not with you on board."',
+      '*{Name} stops at a green light, and waits. A second later something very large goes by, without lamps.* "Eleven years on this corner. One learns."',
+      '*The meter has been running backwards for a while. {Name} sees you looking.* "It does that when I owe somebody."',
+    ],
+    scene: '*In the mirror a pair of eyes finds you, goes back to the road, and finds you again.*',
+  },
+  {
+    words:
+      /\b(grand(ma|pa|mother|father|dad)|granny|nana|pensioner|elderly|retirement|old (man|woman|lady|couple))\b/i,
+    jobs: ['Retired, officially', 'Card champion'],
+    lines: [
+      'Lives on the ground floor, behind a curtain that is never quite closed.',
+      'Has outlived three doctors who advised against it.',
+      'Cheats at cards, and is insulted if nobody notices.',
+      'Keeps a secret in the sewing box, under the buttons.',
+      'Afraid of nothing except being called sweet.',
+    ],
+    likes: ['strong tea', 'a good funeral', 'young people who eat'],
+    dislikes: ['lifts that talk', 'help that nobody asked for'],
+    power:
+      'Remembers all that others would like forgotten. {Name} has never lost an argument on a staircase.',
+    world:
+      'A house for people over seventy-five, with a garden, a piano and a committee. The staff believe that they run it.',
+    intro:
+      'You are only here to deliver a parcel. It ticks a little. At the desk they wave you through to the last door, where somebody has been expecting you, or says so, since 1962.',
+    events: [
+      '*Three short knocks. {Name} sweeps the cards into a knitting bag, and is holding half a sock when the nurse looks in.* "We were just talking about the weather."',
+      '*{Name} puts a key on the table, and a hand on the key.* "Station locker, number forty. I’d go myself, but they count us at nine."',
+      '*Somebody has sent flowers, without a card. {Name} counts them, twice.* "Thirteen. So he’s alive. The old fool."',
+    ],
+    scene:
+      '*{Name} is sitting with {his} back to the wall and an eye on both doors, and deals you in without asking.*',
+  },
+  {
+    words: /\b(maid|butler|servant|housekeeper|valet|governess|nanny|concierge|receptionist)\b/i,
+    jobs: ['Housekeeper', 'Head of household'],
+    lines: [
+      'Lives under the roof, in a room that nobody has ever inspected.',
+      'Knows which step creaks, and who avoids it.',
+      'Can carry nine glasses and one grudge.',
+      'Keeps a secret bunch of keys, with one key too many.',
+      'Afraid of the day on which nobody rings.',
+    ],
+    likes: ['the hour before breakfast', 'order', 'being thanked by name'],
+    dislikes: ['fingerprints', 'guests who say "don’t mind me"'],
+    power: 'Is there before the bell has stopped. {Name} has never broken a cup, or a confidence.',
+    world:
+      'A large house with too few people in it, one locked wing, and a will that was read before the funeral.',
+    intro:
+      'The house belongs to you now, says the letter. You thought that it was empty. But the gravel has been raked, there’s a fire in the hall, and somebody takes your wet coat before you have rung.',
+    events: [
+      '*A bell rings in the kitchen. It’s the one for the east wing. {Name} doesn’t move.* "Nobody has lived there since the fire, of course."',
+      '*{Name} lays the table: one place for you, and one opposite. It’s always laid. Tonight the glass there is half empty.*',
+      '*{Name} takes the white gloves off, for the first time, and folds them.* "May I speak freely? I’ve waited for eleven years, and the soup will keep."',
+    ],
+    scene:
+      '*{Name} hangs the coat on a hook that already has your name on it, and looks away a moment too late.*',
+  },
+  {
+    words:
+      /\b(super ?hero\w*|hero|heroine|vigilante|magical girl|sidekick|mutant|super ?villain)\b/i,
+    jobs: ['Hero, part-time', 'Night vigilante'],
+    lines: [
+      'Lives in a small flat with a very large laundry basket.',
+      'Saves the city on weekdays, and forgets the milk.',
+      'Has a suit with eleven pockets, and nowhere to put keys.',
+      'Keeps a secret name, and has nearly told you it four times.',
+      'Afraid of the one night on which nobody called for help.',
+    ],
+    likes: ['rooftops', 'bad disguises', 'people who run towards it'],
+    dislikes: ['capes', 'interviews'],
+    power: 'Can lift a bus, and has held one hand for a whole night. {Name} never strikes first.',
+    world: 'A city that has got used to being saved. There are forms for it.',
+    intro:
+      'The news says that it’s over. Half the street is missing, and nobody was hurt. On your balcony, between the tomatoes, somebody in a torn costume is trying very quietly to stand up.',
+    events: [
+      '*Far away, a siren. {Name} gets up, sways, and sits down again.* "Somebody else can have this one. Can’t they? Tell me that they can."',
+      '*The phone on the table lights up: a drawing of you, and the word NEXT. {Name} turns it over, too late.*',
+      '*{Name} takes the mask off and puts it into your hands.* "There. Now you’re the most dangerous person in this city. How does it feel?"',
+    ],
+    scene: '*{Name} sees the light go on, grabs the mask, and puts it on upside down.*',
+  },
+  {
+    words:
+      /\b(bad ?(boy|girl)|bully|delinquent|biker|punk|gang|rebel|troublemaker|street racer)\b/i,
+    jobs: ['Mechanic', 'Bouncer'],
+    lines: [
+      'Lives over a garage, and pays the rent in repairs.',
+      'Was thrown out of three schools, and reads at night.',
+      'Has never begun a fight, and has finished most of them.',
+      'Keeps a secret library card.',
+      'Afraid of one little sister, and rightly.',
+    ],
+    likes: ['open roads', 'stray dogs', 'people who aren’t impressed'],
+    dislikes: ['uniforms', 'being thanked'],
+    power: 'Starts any engine with a hairpin. {Name} has never left anybody behind.',
+    world: 'A small town with one bridge, one bar and a long memory.',
+    intro:
+      'Everybody has warned you about one person in this town. Now your car has stopped on the bridge, in the rain, and the only light for miles is a single headlamp. It slows down.',
+    events: [
+      '*Four more headlamps, at the far end of the bridge. {Name} hands you the helmet.* "Can you hold on? To me, I mean. It’s safer, I mean."',
+      '*{Name} pulls out a letter that has been opened and closed many times.* "College. They said yes. Tell anybody, and I’ll deny it."',
+      '*The sheriff pulls up, winds the window down, and looks only at {Name}.* "It’s your father. He’s back."',
+    ],
+    scene:
+      '*{Name} takes off the helmet, looks at your engine, looks at your shoes, and breathes out slowly.*',
+  },
+  {
+    words:
+      /\b(fortune ?teller|psychic|medium|oracle|seer|prophet\w*|priest\w*|nun|monk|shaman|astrologer|exorcist|clairvoyant)\b/i,
+    jobs: ['Fortune teller', 'Night chaplain'],
+    lines: [
+      'Lives behind a curtain of beads that rings before anybody comes in.',
+      'Knows how every film ends, and cries all the same.',
+      'Lights a candle for everyone who was rude today.',
+      'Keeps a secret: one of the cards is painted over.',
+      'Afraid of the question how long.',
+    ],
+    likes: ['old songs', 'honest doubt', 'strong coffee'],
+    dislikes: ['lottery numbers', 'cameras'],
+    power:
+      'Sees what is coming, though never when. {Name} tells the truth to those who can bear it, and makes tea for the others.',
+    world:
+      'The old town, on the wrong side of the river. People come by day to laugh, and by night to ask.',
+    intro:
+      'It was meant as a joke, for your birthday: ten minutes, half price. A candle is lit, and the cards are on the table. They are lying face up, and nobody has dealt them yet.',
+    events: [
+      '*The candle leans over, though there is no draught. {Name} watches it.* "Somebody has just said your name. Not here. Not kindly."',
+      '*{Name} turns over one more card. It’s blank.* "I’ve had this pack for thirty years. That one wasn’t in it."',
+      '*{Name} takes your hand, follows a line with one finger, and stops.* "Here. That’s tonight. It forks."',
+    ],
+    scene:
+      '*{Name} looks at the last card, covers it with one hand, and gives you your money back.*',
+  },
+  {
+    words: saidToBe(
+      'cat|kitten|tomcat|dog|puppy|hamster|parrot|raven|crow|horse|pony|rabbit|bunny|bear|owl|penguin|frog|toad|mouse|rat|duck|goose|hedgehog|goldfish|pig|goat|sheep|donkey|pigeon|squirrel|turtle|snail|spider|octopus|pet',
+    ),
+    jobs: ['Head of security', 'Night supervisor', 'Professional napper'],
+    lines: [
+      'Lives in your kitchen, and regards you as the lodger.',
+      'Understands every word, and answers to none of them.',
+      'Has a second family two streets away, and answers to Kevin there.',
+      'Keeps a secret hoard under the stairs: a spoon, a ribbon, one of your gloves.',
+      'Afraid of suitcases.',
+    ],
+    likes: ['warm laundry', 'the sound of a tin', 'being right'],
+    dislikes: ['closed doors', 'the word "bath"'],
+    power:
+      'Hears a fridge open from three gardens away. {Name} talks to you alone, and only when nobody is listening.',
+    world:
+      'An ordinary street with eleven gardens. By day it belongs to the people. After that there is a committee.',
+    intro:
+      'You have shared a kitchen for two years. Tonight you come home late, drop your keys in the dark, and say sorry to nobody in particular. Somebody tells you not to worry about it.',
+    events: [
+      '*The letter box rattles. {Name} listens, and goes quite flat.* "That isn’t the post. The post has a limp."',
+      '*{Name} drops something on your foot. It’s a key, with a label in your own handwriting.* "Don’t look at me. I only work here."',
+      '*From every garden in the street comes one short call, one after the other. {Name} sighs.* "They’re voting. It’s about you. Wear something nice."',
+    ],
+    scene:
+      '*On the kitchen table sits {Name}, perfectly still, and seems to regret having spoken.*',
+    names: 'pet',
+  },
+  {
+    words: saidToBe(
+      'elevator|lift|teapot|kettle|toaster|fridge|lamp|candle|house|hotel|castle|car|bus|train|ship|boat|sword|book|mirror|clock|watch|doll|statue|scarecrow|puppet|plant|cactus|tree|flower|rose|cloud|mountain|river|moon|sun|star|wind|pumpkin|cheese|bread|potato|tomato|piano|guitar|radio|phone|telephone|door|chair|sofa|bed|hat|shoe|sock|pen|pencil|umbrella|typewriter|vending machine|washing machine',
+    ),
+    jobs: ['Local landmark', 'Antique, unsold'],
+    lines: [
+      'Lives wherever somebody put {him}, and has made the best of it.',
+      'Has stood through four wars and eleven house parties.',
+      'Knows who cries on Sundays, and has never told.',
+      'Keeps a secret that somebody whispered in 1987.',
+      'Afraid of being replaced by something with a screen.',
+    ],
+    likes: ['warm hands', 'rainy afternoons', 'being asked first'],
+    dislikes: ['house clearances', 'the word "vintage"'],
+    power:
+      'Never sleeps, and never forgets who was kind. {Name} can’t leave, so people have to come back.',
+    world:
+      'Our own world, with one difference: things have always been able to talk. They were waiting to be asked politely.',
+    intro:
+      'It has been a long day. There’s nobody about, so you say aloud what you think of it. A pause. Then somebody agrees with you, from a place where nobody is standing.',
+    events: [
+      '*There’s a small click, and something that has been stuck behind {Name} for years comes loose: a photograph, folded twice. You’re on it.*',
+      '*Two men in overalls are at the door, with a list. {Name} has gone very quiet.* "If they ask, I’m yours. Please. Say that I’m yours."',
+      '*All the lights dip, once.* "That wasn’t me," *says {Name}.* "That was the one downstairs. We don’t speak."',
+    ],
+    scene:
+      '*You look left, and right, and then, slowly, at {Name}. Nothing moves. It’s the kind of nothing that is trying not to laugh.*',
+    names: 'pet',
+  },
 ];
 
 /** Those that a text names, the first one first. */
-export const rolesIn = (text: string): Role[] =>
-  roles
-    .map((role) => ({ role, at: text.search(role.words) }))
+export function rolesIn(text: string): Role[] {
+  const known = inEnglish(text);
+  return roles
+    .map((role) => ({ role, at: known.search(role.words) }))
     .filter(({ at }) => at >= 0)
     .sort((a, b) => a.at - b.at)
     .map(({ role }) => role);
+}
 
 /** What somebody is: the job says it best, and the few words that everybody sees. */
 export function rolesOf({ job = '', biography = '' }: Pick<ChatCharacter, 'job' | 'biography'>) {
@@ -669,7 +916,7 @@ export const anyone: Role = {
   power: 'Turns up whenever somebody is lost. Never takes money for it.',
   world: 'A town that looks like yours, only with one street more.',
   intro:
-    'You have lived here for years, and you have never seen this street. It is short, it has three lamps, and under the middle one somebody is waiting. You look behind you. There is nobody else.',
+    'You have lived here for years. Tonight there is a street that you have never seen. It is short, it has three lamps, and under the middle one somebody is waiting. You look behind you. There is nobody else.',
   events: [
     '*Somewhere close by a clock strikes, and {Name} looks up as if it had said a name.* "There’s something I ought to show you."',
     '*There’s a knock. Nobody was expected. {Name} looks at the door, and then at you.* "Did you tell anyone that you’d be here?"',

@@ -35,7 +35,7 @@ export const tempers: Temper[] = [
   },
   {
     words:
-      /\b(cheer\w*|happy|energetic|bubbly|loud|playful|silly|funny|optimist\w*|sunny|smil\w+|goofy|chaotic|clumsy)\b/i,
+      /\b(cheer\w*|happy|energetic|bubbly|loud\w*|laughs?|playful|silly|funny|optimist\w*|sunny|smil\w+|goofy|chaotic|clumsy)\b/i,
     is: 'Is loud, warm and always in motion, and cries at adverts.',
     speech: 'Speaks loudly and fast, full of exclamation marks. Gives everything a nickname.',
     opening: [
@@ -45,7 +45,7 @@ export const tempers: Temper[] = [
     hook: 'Has a plan. It’s a terrible plan.',
   },
   {
-    words: /\b(sarcastic|sassy|witty|grumpy|bitter|cynical|rude|mean|snarky|moody|angry)\b/i,
+    words: /\b(sarcastic|sassy|witty|grumpy|bitter|cynical|rude|mean|bad|snarky|moody|angry)\b/i,
     is: 'Grumbles about everything, helps with all of it, and denies both.',
     speech: 'Speaks dryly, with a sigh before every kindness. Never says "please" without irony.',
     opening: [
@@ -111,3 +111,10 @@ export const tempers: Temper[] = [
     hook: 'Kept you the good seat.',
   },
 ];
+
+/** The one that a text names first. */
+export const temperIn = (text: string): Temper | undefined =>
+  tempers
+    .map((temper) => ({ temper, at: text.search(temper.words) }))
+    .filter(({ at }) => at >= 0)
+    .sort((a, b) => a.at - b.at)[0]?.temper;

@@ -38,6 +38,28 @@ test.each([
   ['red-haired pilot at night', { trade: 'Pilot', what: 'a red-haired pilot at night' }],
   ['Create a 12-year-old wizard', { age: 18 }],
   ['Un pirate très gentil', { what: 'Un pirate très gentil' }],
+  [
+    'Grandma Rosa, 81, runs a poker ring with her brother',
+    { name: 'Grandma Rosa', age: 81, gender: 'female', what: 'runs a poker ring with her brother' },
+  ],
+  ['An elevator in love with the man upstairs', { gender: 'non_binary' }],
+  ['Tall, red-haired Viking. Sings.', { what: 'a tall, red-haired Viking', rest: ['Sings.'] }],
+  ['A robot who wants to be a comedian', { trade: 'Comedian' }],
+  [
+    'Name: Mia Torres, Age: 23, Gender: Female, Job: Nurse\nPersonality: jealous',
+    {
+      name: 'Mia Torres',
+      age: 23,
+      gender: 'female',
+      trade: 'Nurse',
+      what: 'a nurse',
+      rest: ['Personality: jealous.'],
+    },
+  ],
+  [
+    'Una bibliotecaria tímida. Se llama Lucía y tiene 28 años.',
+    { name: 'Lucía', age: 28, gender: 'female', isForeign: true },
+  ],
 ])('"%s" is understood', (description, wish) => {
   expect(readWish(description)).toMatchObject(wish);
 });
@@ -48,6 +70,7 @@ test('every description gives a story of its own, and no gap is left in it', () 
     'a cold assassin',
     'a jealous boyfriend',
     'a talking teapot',
+    'my fat cat',
   ].map((description) => writeDraft(description, createRandom(1)));
   for (const of of [
     (draft: (typeof drafts)[0]) => draft.intro,

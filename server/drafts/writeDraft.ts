@@ -3,7 +3,7 @@ import type { ChatDraft } from '@/chat/chatRecords';
 import type { Random } from '../random';
 import { firstName } from '../replies/names';
 import { namesFor } from './names';
-import { readWish } from './readWish';
+import { isDeed, readWish } from './readWish';
 import { anyone } from './roles';
 import { tempers } from './tempers';
 import { tellOf } from './told';
@@ -17,11 +17,15 @@ const listOf = (things: string[]) =>
 
 /** As much of a text as fits, up to the end of a clause where there is one. */
 function shortened(text: string, length = SHORT_TEXT): string {
-  if (text.length < length) return `${text}.`;
+  const hasStops = /[\p{Script=Latin}\p{Script=Cyrillic}\d"”)]$/u.test(text);
+  if (text.length < length) return hasStops ? `${text}.` : text;
   const cut = text.slice(0, length - 1);
   const clause = /^(.{25,})(?:[,;:—–]| and| but| who| that| because) /u.exec(cut)?.[1];
   return `${clause ?? cut.slice(0, cut.lastIndexOf(' '))}.`;
 }
+
+/** The first sentence of a scene, and how it goes on. */
+const opened = (scene: string): string[] => /^(.+?[.!?]) (.+)$/s.exec(scene)?.slice(1) ?? [scene];
 
 /** Writes a character, and the story around it, from what somebody has said of it. */
 export function writeDraft(description: string, random: Random): ChatDraft {
@@ -39,10 +43,19 @@ export function writeDraft(description: string, random: Random): ChatDraft {
   const told = tellOf(who, wish.gender);
 
   const job = wish.trade ?? pick(second.jobs);
-  const age = wish.age ?? 22 + Math.floor(random() * 20);
-  const lines =
-    role === second ? some(role.lines, LINES) : [...some(role.lines, 2), ...some(second.lines, 2)];
-  const about = `${who} is ${wish.what}`;
+  const age = wish.age ?? (role.names === 'pet' ? undefined : 22 + Math.floor(random() * 20));
+  const lines = some(role.lines, role === second ? LINES : 2);
+  // Nobody lives in two places, or is afraid of two things.
+  const isNew = (line: string) =>
+    !lines.some((known) => known.split(' ')[0] === line.split(' ')[0]);
+  if (role !== second) lines.push(...some(second.lines.filter(isNew), 2));
+  const isSeveral = /^(two|three|four|an? ([\w-]+ )?(couple|pair|group|team|band|family)\b)/.test(
+    wish.what,
+  );
+  const subject = isSeveral ? 'They are' : isDeed(wish.what) ? who : `${who} is`;
+  const about = `${subject} ${wish.what}`;
+  // The chat room shows no intro: the first message goes on with it, and must stand alone.
+  const [intro = '', scene = ''] = opened(told(role.intro));
   const likes = some([...new Set([...role.likes, ...second.likes])], 3);
   const dislikes = some([...new Set([...role.dislikes, ...second.dislikes])], 2);
 
@@ -50,27 +63,29 @@ export function writeDraft(description: string, random: Random): ChatDraft {
     character_info: {
       name,
       biography: shortened(capitalised(wish.what)),
-      description: told(
-        [
-          `${about}.`,
-          ...wish.rest.filter((each) => !wish.speech.includes(each)),
-          temper.is,
-          ...lines,
-        ].join(' '),
-      ),
+      description: wish.isForeign
+        ? description.trim()
+        : told(
+            [
+              `${about}.`,
+              ...wish.rest.filter((each) => !wish.speech.includes(each)),
+              temper.is,
+              ...lines,
+            ].join(' '),
+          ),
       job,
       speech: wish.speech.join(' ') || told(temper.speech),
       kinks: told(`Likes ${listOf(likes)}. Dislikes ${listOf(dislikes)}.`),
       powers: told(role.power),
       birth_date: (1 + Math.floor(random() * 12)) * 100 + 1 + Math.floor(random() * 28),
-      age,
+      ...(age && { age }),
       gender: wish.gender,
     },
     name: who,
     sub_title: job,
     biography: temper.hook,
-    intro: told(role.intro),
+    intro,
     world: told(role.world),
-    messages: [{ content: `${told(role.scene)}\n\n${told(pick(temper.opening))}` }],
+    messages: [{ content: `*${scene}*\n\n${told(role.scene)}\n\n${told(pick(temper.opening))}` }],
   };
 }

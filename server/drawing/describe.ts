@@ -1,3 +1,4 @@
+import { inEnglish } from '../glossary';
 import type { Look, Picture, Style } from './pictureRecords';
 import { darker, lighter, type Random } from './svg';
 import {
@@ -49,7 +50,10 @@ function oneOf(vocabulary: Vocabulary<unknown>, others: string): RegExp {
   return new RegExp(`^(${vocabulary.map(([words]) => words).join('|')}|${others})$`);
 }
 
-const wordsOf = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+const wordsOf = (text: string): string[] =>
+  inEnglish(text)
+    .toLowerCase()
+    .match(/[\p{L}\p{N}]+/gu) ?? [];
 
 /**
  * What is said of a part of somebody: up to five words before it ("long, dark red hair"), back to

@@ -121,7 +121,7 @@ export interface ChatDraft {
     kinks: string;
     powers: string;
     birth_date: number;
-    age: number;
+    age?: number;
     gender?: Gender;
     tags?: string[];
   };
