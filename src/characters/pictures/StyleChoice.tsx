@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -17,6 +17,8 @@ interface StyleChoiceProps {
 }
 
 export function StyleChoice({ style, setStyle }: StyleChoiceProps) {
+  // On every phone the edge cuts a tile: whoever sees three whole ones looks for no fourth.
+  const size = Math.round(useWindowDimensions().width / 3);
   return (
     <LtrHorizontalScrollView
       role="radiogroup"
@@ -29,6 +31,7 @@ export function StyleChoice({ style, setStyle }: StyleChoiceProps) {
         <StyleTile
           key={offered.id}
           offered={offered}
+          size={size}
           isChosen={offered.id === style}
           onPress={() => setStyle(offered.id)}
         />
@@ -39,11 +42,12 @@ export function StyleChoice({ style, setStyle }: StyleChoiceProps) {
 
 interface StyleTileProps {
   offered: OfferedStyle;
+  size: number;
   isChosen: boolean;
   onPress: () => void;
 }
 
-function StyleTile({ offered, isChosen, onPress }: StyleTileProps) {
+function StyleTile({ offered, size, isChosen, onPress }: StyleTileProps) {
   const { t } = useTranslation();
   return (
     <Pressable
@@ -51,12 +55,12 @@ function StyleTile({ offered, isChosen, onPress }: StyleTileProps) {
       accessibilityRole="radio"
       aria-checked={isChosen}
       accessibilityLabel={t(offered.label)}
-      style={styles.tile}
+      style={[styles.tile, { width: size }]}
       onPress={onPress}
       {...pressOnKey(' ', onPress)}
     >
-      <View style={[styles.preview, isChosen && styles.chosen]}>
-        <ImageLoading size={TILE - 3} url={offered.url} borderRadius={6.5} />
+      <View style={[styles.preview, { height: size }, isChosen && styles.chosen]}>
+        <ImageLoading size={size - 3} url={offered.url} borderRadius={6.5} />
         {isChosen && (
           <View style={styles.check}>
             <CheckBox checked size={24} selectedColor={colors.primary.pink} />
@@ -74,15 +78,11 @@ function StyleTile({ offered, isChosen, onPress }: StyleTileProps) {
   );
 }
 
-const TILE = 120;
-
 const styles = StyleSheet.create({
   scroll: { marginHorizontal: -16 },
   row: { gap: 12, paddingHorizontal: 16 },
-  tile: { width: TILE, gap: 8 },
+  tile: { gap: 8 },
   preview: {
-    width: TILE,
-    height: TILE,
     borderWidth: 1.5,
     borderColor: 'transparent',
     borderRadius: 8,
