@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { MidnightCallButton } from '@/call/entry/MidnightCallButton';
-import type { Chat } from '@/chat/chatRecords';
+import { type Chat, isUnpublished } from '@/chat/chatRecords';
 import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Radius100Button } from '@/design/controls/Radius100Button';
@@ -36,7 +36,11 @@ export function WorldDetailSheetFooter({
           iconPadding={9}
         />
         <Radius100Button onPress={onPressStartChat} style={styles.button}>
-          {t('character.detail.sendMessage')}
+          {t(
+            isCanEdit && isUnpublished(chat)
+              ? 'character.create.continueToChatSetup'
+              : 'character.detail.sendMessage',
+          )}
         </Radius100Button>
       </View>
       {personaSheet}

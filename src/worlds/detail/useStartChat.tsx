@@ -37,9 +37,8 @@ export function useStartChat({ chat, isCreator, from }: StartChatOptions) {
 
   function onPressStartChat() {
     if (isUnpublished(chat)) {
-      showToast({ type: 'customErrorToast', text1: 'This chat is not available yet' });
-      if (isCreator) openWorldEditor(id, from); // there it is finished and published
-      return;
+      if (isCreator) return openWorldEditor(id, from); // there it is finished and published
+      return showToast({ type: 'customErrorToast', text1: 'This chat is not available yet' });
     }
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_SEND_MESSAGE,
