@@ -9,6 +9,7 @@ import type { Subjects } from '@/core/network/queryMeta';
 import { useInfiniteCursorV2 } from '@/core/network/useInfiniteCursorV2';
 import type { CursorPageV2 } from '@/core/records';
 
+import { cachedComments } from './cachedComments';
 import { postOnce } from './postOnce';
 
 const commentKeys = {
@@ -34,6 +35,8 @@ type GetPage = (params: {
 interface CommentPages {
   /** Of all loaded pages, in the server's order; nothing before the first page has come. */
   comments: ChatComment[] | undefined;
+  /** The first page is on its way. */
+  isLoading: boolean;
   /** To be called at the end of the list. */
   loadMore: () => void;
 }
@@ -44,14 +47,14 @@ export function useCommentPages(
   limit: number,
   isKnown = true,
 ): CommentPages {
-  const { data, hasNextPage, isFetchingNextPage, isRefetching, refetch, fetchNextPage } =
-    useInfiniteCursorV2({
-      queryKey,
-      queryFn: getPage,
-      params: { limit },
-      meta: { subjects: commentSubjects },
-      enabled: isKnown,
-    });
+  const pages = useInfiniteCursorV2({
+    queryKey,
+    queryFn: getPage,
+    params: { limit },
+    meta: { subjects: commentSubjects },
+    enabled: isKnown,
+  });
+  const { data, hasNextPage, isFetchingNextPage, isRefetching, refetch, fetchNextPage } = pages;
 
   async function loadMore() {
     if (!hasNextPage || isFetchingNextPage) return;
@@ -59,7 +62,11 @@ export function useCommentPages(
     if (isRefetching) await refetch({ cancelRefetch: false });
     await fetchNextPage();
   }
-  return { comments: data && joinPages(data.pages), loadMore: () => void loadMore() };
+  return {
+    comments: data && joinPages(data.pages),
+    isLoading: pages.isLoading && pages.errorUpdateCount === 0,
+    loadMore: () => void loadMore(),
+  };
 }
 
 /** One that a page repeats, because others moved it meanwhile, stands where it came first. */
@@ -101,6 +108,11 @@ export function useChatComment(chatId: string, commentId: string, enabled = fals
   return useQuery({
     queryKey: commentKeys.comment(chatId, commentId),
     queryFn: () => ChatApi.getChatComment(chatId, commentId),
+    // Whoever comes from the list has it before them.
+    placeholderData: () => {
+      const item = cachedComments(commentKeys.list(chatId))?.find(({ id }) => id === commentId);
+      return item && { item };
+    },
     meta: { subjects: commentSubjects },
     enabled,
   });

@@ -1,19 +1,15 @@
-import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 
-import type { ChatComment } from '@/chat/chatRecords';
 import { entryStore } from '@/core/entryStore';
 import { isFinal } from '@/core/network/failure';
 import { queryClient } from '@/core/network/queryClient';
-import type { CursorPageV2 } from '@/core/records';
 
-type Comments = InfiniteData<CursorPageV2<ChatComment>>;
+import { cachedComments } from './cachedComments';
 
 /** Which comments of the user say this, in a list that has been read. */
 const findOwn = (list: QueryKey, text: string) =>
-  queryClient
-    .getQueryData<Comments>(list)
-    ?.pages.flatMap(({ items }) => items)
-    .filter(({ editable, content }) => editable && content === text)
+  cachedComments(list)
+    ?.filter(({ editable, content }) => editable && content === text)
     .map(({ id }) => id);
 
 /** By list and text: which ones there were before a post that may have arrived or not. */

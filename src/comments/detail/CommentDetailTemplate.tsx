@@ -34,7 +34,7 @@ export function CommentDetailTemplate({ chatId, commentId, threadId }: CommentDe
   const isMyCharacter = useIsMyChat(chat?.item);
   const { data, isLoading, error } = useChatComment(chatId, commentId, true);
   const comment = isFinal(error) ? undefined : data; // deleted meanwhile
-  const { comments: replies, loadMore } = useChatCommentReplies(chatId, threadId);
+  const replies = useChatCommentReplies(chatId, threadId);
   const list = useRef<CommentListHandle>(null);
   const draft = useCommentDraft({
     chatId,
@@ -72,10 +72,11 @@ export function CommentDetailTemplate({ chatId, commentId, threadId }: CommentDe
       <BackButtonHeader />
       <CharacterCommentsLayout
         ref={list}
-        comments={replies}
+        comments={replies.comments}
+        isLoading={replies.isLoading}
         isMyCharacter={isMyCharacter}
         onPressReport={openReport}
-        onEndReached={loadMore}
+        onEndReached={replies.loadMore}
         headerComponent={
           <ThreadHead
             comment={comment?.item}

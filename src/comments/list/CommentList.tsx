@@ -21,6 +21,7 @@ import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 
 import { BlockCommentBottomSheet } from './BlockCommentBottomSheet';
 import { CommentItem } from './CommentItem';
+import { CommentSkeletons } from './CommentSkeletons';
 import { getCommentMenuItems } from './getCommentMenuItems';
 import { NotComment } from './NotComment';
 
@@ -33,6 +34,7 @@ export interface CommentListProps {
   ref?: Ref<CommentListHandle>;
   /** In the server's order. Nothing as long as they are unknown, so that nobody reads "No Comments". */
   comments: ChatComment[] | undefined;
+  isLoading: boolean;
   /** The signed-in user made the chat, and may pin and block. */
   isMyCharacter: boolean;
   onPressReport: (commentId: string) => void;
@@ -58,6 +60,7 @@ export interface CommentListProps {
 export function CommentList({
   ref,
   comments,
+  isLoading,
   isMyCharacter,
   onPressReport,
   onEndReached,
@@ -155,7 +158,9 @@ export function CommentList({
         alwaysRender={editingId === undefined ? undefined : { keys: [editingId] }}
         ItemSeparatorComponent={() => <View style={[styles.separator, separatorStyle]} />}
         ListHeaderComponent={headerComponent}
-        ListEmptyComponent={comments && <NotComment style={notContentStyle} />}
+        ListEmptyComponent={
+          isLoading ? <CommentSkeletons /> : comments && <NotComment style={notContentStyle} />
+        }
         estimatedItemSize={130}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.5}

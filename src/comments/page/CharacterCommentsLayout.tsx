@@ -11,6 +11,7 @@ interface CharacterCommentsLayoutProps extends Pick<
   CommentListProps,
   | 'ref'
   | 'comments'
+  | 'isLoading'
   | 'isMyCharacter'
   | 'onPressReport'
   | 'onEndReached'

@@ -26,7 +26,7 @@ export function CharacterCommentsTab({
   headerComponent,
   editedId,
 }: CharacterCommentsTabProps) {
-  const { comments, loadMore } = useChatComments(chatId);
+  const { comments, isLoading, loadMore } = useChatComments(chatId);
   const list = useRef<CommentListHandle>(null);
   const draft = useCommentDraft({ chatId, onPosted: () => list.current?.scrollToTop() });
   const [reportedId, setReportedId] = useState<string>();
@@ -37,6 +37,7 @@ export function CharacterCommentsTab({
       <CharacterCommentsLayout
         ref={list}
         comments={comments}
+        isLoading={isLoading}
         isMyCharacter={isMyCharacter}
         onPressReport={(commentId) => {
           setReportedId(commentId);

@@ -45,7 +45,7 @@ export function CommentBottomSheet({
   const { isRtl } = useRtl();
   const { width, height } = useWindowDimensions();
   const { osKeyboardStatus } = useKeyboard('commentSheet');
-  const { comments, loadMore } = useChatComments(chatId);
+  const { comments, isLoading, loadMore } = useChatComments(chatId);
   const [opened, setOpened] = useState<ChatComment>();
   const [isEditing, setEditing] = useState(false);
   const [reportedId, setReportedId] = useState<string>();
@@ -90,6 +90,7 @@ export function CommentBottomSheet({
           <CommentList
             ref={commentList}
             comments={comments}
+            isLoading={isLoading}
             isMyCharacter={isMyCharacter}
             onPressReport={openReport}
             onPressComment={setOpened}

@@ -31,10 +31,11 @@ export function ExploreCommentReply({
   sortBy,
 }: ExploreCommentReplyProps) {
   const { t } = useTranslation();
-  const { comments: replies, loadMore } = useChatCommentReplies(
-    parentComment.chat_id,
-    parentComment.id,
-  );
+  const {
+    comments: replies,
+    isLoading,
+    loadMore,
+  } = useChatCommentReplies(parentComment.chat_id, parentComment.id);
   const { toggleLike } = useCommentActions();
 
   return (
@@ -43,6 +44,7 @@ export function ExploreCommentReply({
       <CommentList
         ref={ref}
         comments={replies}
+        isLoading={isLoading}
         isMyCharacter={isMyCharacter}
         onPressReport={onPressReport}
         onEndReached={loadMore}

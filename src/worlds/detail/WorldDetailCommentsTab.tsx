@@ -27,7 +27,7 @@ export function WorldDetailCommentsTab({
   bottomPadding,
   emptyTopPadding,
 }: WorldDetailCommentsTabProps) {
-  const { comments, loadMore } = useChatComments(chatId);
+  const { comments, isLoading, loadMore } = useChatComments(chatId);
   const [reportedId, setReportedId] = useState<string>();
   const report = useBottomSheetV2({ isHandle: true });
 
@@ -36,6 +36,7 @@ export function WorldDetailCommentsTab({
     <>
       <CommentList
         comments={comments}
+        isLoading={isLoading}
         isMyCharacter={isMyCharacter}
         bottomPadding={bottomPadding}
         onEndReached={loadMore}
