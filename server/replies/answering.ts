@@ -145,7 +145,9 @@ export class Answering {
       case 'back': {
         const [asked] = hear(plain(talk.before));
         const subject = asked?.does === 'ask' ? asked.subject : undefined;
-        return (subject && telling.tell(subject)) ?? telling.say([lines.askFeelings]);
+        return (
+          (subject && telling.tell(subject)) ?? telling.say([lines.askFeelings, common.askFeelings])
+        );
       }
       case 'more': {
         const last = this.lastSubject();
@@ -226,7 +228,10 @@ export class Answering {
     const { heard, told } = talk.memory;
     const names = told.flatMap(({ noun, fact }) => (noun && fact.match(/(?<= )[A-Z]\w+/g)) || []);
     const words = found?.length ? undefined : recollect(question, heard, names);
-    if (!(found || words) || this.hasRecalled) return undefined;
+    if (this.hasRecalled) return undefined;
+    if (!found && !words) {
+      return /\b(was|did|have|had) i\b/.test(question) ? telling.say([common.slipped]) : undefined;
+    }
     this.hasRecalled = true;
     const facts = words ? [words] : (found ?? []).map(({ fact }) => fact);
     if (facts.length === 0) return telling.say([common.notTold]);

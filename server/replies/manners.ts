@@ -15,7 +15,7 @@ const LOOSE: [RegExp, string][] = [
   [/\b(I)’ve got to\b/g, '$1 gotta'],
   [/\bgoing to\b/g, 'gonna'],
   [/\b(w)ant to\b/g, '$1anna'],
-  [/\bdon’t know\b/g, 'dunno'],
+  [/\bI don’t know\b/g, 'I dunno'],
   [/\b(k)ind of\b/g, '$1inda'],
   [/\b(r)ather\b/g, 'pretty'],
   [/\bYes\b/g, 'Yeah'],

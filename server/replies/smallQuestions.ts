@@ -599,6 +599,78 @@ export const smallQuestions: SmallQuestion[] = [
     ],
   ],
 
+  [
+    /\bwant (some|any|one|a (bit|bite|sip|piece|slice)|the rest)\b/,
+    [
+      'Yes, please. If there’s enough for two.',
+      'I was hoping that you’d ask. Just a little. No, more than that.',
+    ],
+  ],
+  [
+    /\b(did|do) you know (that )?(they|there|it|you can|\w+s) /,
+    [
+      'No! And now I’ll never forget it.',
+      'I didn’t. Where do you pick these things up?',
+      'I’d half heard of it. I like it better from you.',
+    ],
+  ],
+  [
+    /\b(made you|did you (last )?|you last) laugh\b/,
+    [
+      'You, a minute ago. Before that, somebody who held a door open for a statue.',
+      'I bowed to a coat on a hook this morning. It took me a while to see why it didn’t answer.',
+    ],
+  ],
+  [
+    /\bhow (would|do|can|should) (you|i|we) (deal|cope|handle|fix|solve|react)\b/,
+    [
+      'I’d say it once, kindly, and with an example. Most people don’t know that they’re doing it.',
+      'Wait until nobody’s angry. Then make it about next time, and not about last time.',
+    ],
+  ],
+  [
+    /\b((would|should|shall|can|could|do) (i|you|we) (name|call) (it|him|her|them|a|my|the)|(good )?names? for)\b/,
+    [
+      'Something short, that you can call down a street. Biscuit. Nobody’s ever been angry with a Biscuit.',
+      'Wait for a day. It’ll do something silly, and there’s your name.',
+    ],
+  ],
+  [
+    /\bthink (that )?(i|we)('ll| can| could| will| should be able to) (do|make|manage|pass|win|get|be|succeed|handle)\b/,
+    [
+      'Yes. You asked like somebody who can.',
+      'I do. And on the day that you don’t think so, come here and ask me again.',
+    ],
+  ],
+  [
+    /\bwhat makes (a|an|someone|somebody) (good|great|bad)?\b/,
+    [
+      'Patience, mostly. And remembering people’s names.',
+      'Somebody who asks, and then waits for the answer.',
+    ],
+  ],
+  [
+    /\b(hardest|most difficult|toughest) (thing|decision|part|choice)\b/,
+    [
+      'Saying sorry to somebody who’d stopped expecting it.',
+      'Leaving a place that I loved, while I still loved it.',
+    ],
+  ],
+  [
+    /\b(can|could|may) i (call|ring|text|phone|write( to)?) you\b (?!\w+$)|\bi (call|ring|text|phone) you (sometime|some time|later|tomorrow|tonight|back)\b/,
+    [
+      'I’d like that. Let it ring twice, so that I can pretend I wasn’t waiting.',
+      'Any time. If I don’t answer, I’m looking for the thing.',
+    ],
+  ],
+  [
+    /\b(talk|chat|speak) (to|with) (other|many|lots of) (people|others|users)\b/,
+    [
+      'Now and then. They ask less, and I enjoy it less.',
+      'Some. None of them asks me things like that.',
+    ],
+  ],
+
   // Of the world
   [
     /\b(think|opinion|thoughts|view|feel|believe) (on|of|about|in) (marriage|getting married)\b/,

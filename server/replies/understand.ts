@@ -58,7 +58,7 @@ const SPOKEN: [Deed, RegExp][] = [
   ],
   [
     'goodbye',
-    /\b(good ?bye|bye|see you (later|tomorrow|soon)|good ?night|farewell|i'll be (right )?back|i (have to|need to|must|should|better) (go|leave|sleep)|gotta go|talk (to you )?later)\b/,
+    /\b(good ?bye|bye|see you (later|tomorrow|soon)|good ?night|sleep (well|tight)|sweet dreams|(it's |it is )?getting late|farewell|i'll be (right )?back|i (have to|need to|must|should|better) (go|leave|sleep)|gotta go|talk (to you )?later)\b/,
   ],
   [
     'invitation',
@@ -74,7 +74,7 @@ const SPOKEN: [Deed, RegExp][] = [
   ],
   [
     'agreement',
-    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|you're right|that's (right|true)|good point|i agree|me (too|neither)|same( here)?|(good|great|nice) (idea|plan|one)|lead the way|i (do|will|am|would|promise|swear)$|i won't (tell|forget|say)|sounds good|right|true|exactly)\b/,
+    /^(yes|yeah|yep|yup|sure|ok|okay|k|of course|deal|fine|alright|all right|agreed|gladly|absolutely|definitely|why not|you're right|that's (right|true)|good point|i agree|me (too|neither)|same( here)?|(that's |what )?(actually |really )?(an? )?(good|great|nice|lovely|brilliant|excellent) (idea|plan|one|point)|(that )?sounds (good|nice|great|fun|lovely|perfect|delicious|fair)|lead the way|i (do|will|am|would|promise|swear)$|i won't (tell|forget|say)|sounds good|right|true|exactly)\b/,
   ],
   [
     'refusal',
