@@ -22,6 +22,8 @@ interface MediaProps {
   /** Shows the first seconds of the short video, where there is one. */
   previewLoop?: boolean;
   hidePagination?: boolean;
+  /** So much of the foot lies under something else. */
+  coveredFoot?: number;
   disableSwipe?: boolean;
   /** For a picture that stands alone. */
   focus?: FaceFocus;
@@ -44,6 +46,7 @@ function SizedMedia({
   loop = false,
   previewLoop = false,
   hidePagination = false,
+  coveredFoot,
   disableSwipe = false,
   focus,
 }: Omit<MediaProps, 'style'> & { size: Size }) {
@@ -89,6 +92,7 @@ function SizedMedia({
       isViewable={isViewable}
       isAutomatic={loop}
       hasMarkers={!hidePagination}
+      coveredFoot={coveredFoot}
       canSwipe={!disableSwipe}
     />
   );

@@ -13,6 +13,7 @@ interface MediaCarouselProps {
   /** Turns its pages by itself. */
   isAutomatic: boolean;
   hasMarkers: boolean;
+  coveredFoot?: number;
   canSwipe: boolean;
 }
 

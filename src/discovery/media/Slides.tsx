@@ -27,6 +27,8 @@ interface SlidesProps {
   /** Turns its pages by itself. */
   isAutomatic?: boolean;
   hasMarkers?: boolean;
+  /** So much of the foot lies under something else. */
+  coveredFoot?: number;
   canSwipe?: boolean;
 }
 
@@ -40,6 +42,7 @@ export function Slides({
   isOnlyPageDrawn = false,
   isAutomatic = false,
   hasMarkers = true,
+  coveredFoot = 0,
   canSwipe = true,
 }: SlidesProps) {
   /** In pages; it goes on growing where the pictures start over. */
@@ -86,7 +89,11 @@ export function Slides({
             ),
         )}
         {hasMarkers && count > 1 && (
-          <LinearGradient colors={shade} style={styles.markers} pointerEvents="none">
+          <LinearGradient
+            colors={shade}
+            style={[styles.markers, { paddingBottom: 10 + coveredFoot }]}
+            pointerEvents="none"
+          >
             {Array.from({ length: count }, (_, index) => (
               <View key={index} style={[styles.marker, index === page && styles.current]} />
             ))}
@@ -126,7 +133,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 6,
     paddingTop: 24,
-    paddingBottom: 10,
   },
   marker: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.white[40] },
   current: { backgroundColor: colors.white[100] },

@@ -7,6 +7,7 @@ export function FillingPicture({ url, top, onSettled }: FillingPictureProps) {
       key={url} // the old picture would stay until the new one has loaded
       src={url}
       alt=""
+      draggable={false} // a mouse that pulls turns the page
       loading="lazy"
       onLoad={onSettled}
       onError={onSettled}

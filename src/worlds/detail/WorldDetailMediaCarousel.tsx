@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MediaProfile } from '@/core/records';
@@ -15,16 +15,23 @@ interface WorldDetailMediaCarouselProps {
   profiles: readonly MediaProfile[];
   shortformVideoUrl?: string;
   onPressShortform?: () => void;
+  /** So much of the foot lies under something else. */
+  coveredFoot: number;
 }
+
+/** In pixels; a tap moves less. */
+const SWIPE = 10;
 
 /** A world's pictures and films, one at a time. */
 export function WorldDetailMediaCarousel({
   onPressShortform,
+  coveredFoot,
   ...media
 }: WorldDetailMediaCarouselProps) {
   const slides = carouselSlides(media);
   const [page, setPage] = useState(0);
   const [size, measure] = useMeasuredSize();
+  const pressedAt = useRef(0);
   return (
     <View style={StyleSheet.absoluteFill} onLayout={measure}>
       {size && (
@@ -33,6 +40,7 @@ export function WorldDetailMediaCarousel({
           count={slides.length}
           page={page}
           onPageSelected={setPage}
+          coveredFoot={coveredFoot}
           renderSlide={(index) => {
             const slide = slides[index];
             if (!slide) return null;
@@ -47,7 +55,12 @@ export function WorldDetailMediaCarousel({
                 {slide.kind === 'short-form' && onPressShortform && (
                   <Touchable
                     testID="world-short-form"
-                    onPress={onPressShortform}
+                    onPressIn={({ nativeEvent }) => (pressedAt.current = nativeEvent.pageX)}
+                    // A mouse that swipes ends with a click.
+                    onPress={({ nativeEvent }) => {
+                      const isSwipe = Math.abs(nativeEvent.pageX - pressedAt.current) > SWIPE;
+                      if (!isSwipe) onPressShortform();
+                    }}
                     style={StyleSheet.absoluteFill}
                   />
                 )}
