@@ -1,8 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 
 import { useGetChatPermissions } from '@/chat/chatQueries';
+import { isFinal } from '@/core/network/failure';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 
+import { MissingWorld } from './MissingWorld';
 import { WorldDetailLoading } from './WorldDetailLoading';
 import { WorldDetailTemplate } from './WorldDetailTemplate';
 
@@ -12,8 +14,10 @@ export function WorldDetailPage() {
     tab,
     from,
   } = useLocalSearchParams<{ chatId?: string; tab?: string; from?: string }>();
-  const permissions = useGetChatPermissions(chatId).data?.item;
+  const { data, error } = useGetChatPermissions(chatId);
+  const permissions = data?.item;
 
+  if (chatId === '' || (!permissions && isFinal(error))) return <MissingWorld error={error} />;
   if (!permissions) {
     return (
       <DefaultTemplate>

@@ -8,6 +8,7 @@ import { useGetPublicChat, useGetUserChat } from '@/chat/chatQueries';
 import type { Chat } from '@/chat/chatRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { isFinal } from '@/core/network/failure';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { SCREENS } from '@/core/navigation/screens';
 import { isChatShortformAbt } from '@/core/sync/AppApi';
@@ -21,6 +22,7 @@ import { Media } from '@/discovery/media/Media';
 import { shareCharacter } from '@/profiles/sharing/sharing';
 import { CharacterStoriesTab } from '@/stories/lists/CharacterStoriesTab';
 
+import { MissingWorld } from './MissingWorld';
 import { useWorldMenu } from './useWorldMenu';
 import { WorldDetailCommentsFooter } from './WorldDetailCommentsFooter';
 import { WorldDetailCommentsTab } from './WorldDetailCommentsTab';
@@ -51,7 +53,7 @@ export function WorldDetailTemplate({ chatId, tab, from, canEdit }: WorldDetailT
   const [height, setHeight] = useState(useWindowDimensions().height);
   const own = useGetUserChat(chatId, canEdit);
   const published = useGetPublicChat(chatId, !canEdit);
-  const { data, refetch } = canEdit ? own : published;
+  const { data, error, refetch } = canEdit ? own : published;
   const chat = data?.item;
 
   const refresh = useCallback(() => void refetch(), [refetch]);
@@ -65,6 +67,7 @@ export function WorldDetailTemplate({ chatId, tab, from, canEdit }: WorldDetailT
   );
   useEffect(() => logView(), []);
 
+  if (!chat && isFinal(error)) return <MissingWorld error={error} />;
   return (
     <View style={styles.page} onLayout={(event) => setHeight(event.nativeEvent.layout.height)}>
       <StatusBar style="light" />
@@ -189,12 +192,20 @@ function WorldMedia({ chat: { id, chat_media } }: { chat: Chat }) {
     });
 
   if (!posterUrl && !film) {
-    return <Media chatMedia={chat_media} isViewable style={StyleSheet.absoluteFill} />;
+    return (
+      <Media
+        chatMedia={chat_media}
+        isViewable
+        coveredFoot={OVERLAP}
+        style={StyleSheet.absoluteFill}
+      />
+    );
   }
   return (
     <WorldDetailMediaCarousel
       posterUrl={posterUrl}
       profiles={chat_media.profiles}
+      coveredFoot={OVERLAP}
       shortformVideoUrl={film && mediaUrl(film.url)}
       onPressShortform={openFilm}
     />

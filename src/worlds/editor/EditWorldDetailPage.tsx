@@ -1,8 +1,10 @@
 import { useLocalSearchParams } from 'expo-router';
 
 import { useGetChatPermissions } from '@/chat/chatQueries';
+import { isFinal } from '@/core/network/failure';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { KeyboardView } from '@/design/frames/KeyboardView';
+import { MissingWorld } from '@/worlds/detail/MissingWorld';
 import { WorldDetailLoading } from '@/worlds/detail/WorldDetailLoading';
 
 import { EditWorldDetailTemplate } from './EditWorldDetailTemplate';
@@ -13,9 +15,12 @@ export function EditWorldDetailPage() {
     from,
     flow,
   } = useLocalSearchParams<{ chatId?: string; from?: string; flow?: string }>();
-  const permissions = useGetChatPermissions(chatId).data?.item;
+  const { data, error } = useGetChatPermissions(chatId);
+  const permissions = data?.item;
 
-  if (!permissions?.can_edit) {
+  const isRefused = permissions ? !permissions.can_edit : isFinal(error);
+  if (chatId === '' || isRefused) return <MissingWorld error={error} />;
+  if (!permissions) {
     return (
       <DefaultTemplate>
         <WorldDetailLoading />
