@@ -24,7 +24,8 @@ interface WorldCharacterListProps {
 export function WorldCharacterList({ chat, isSubmitClicked }: WorldCharacterListProps) {
   const { t } = useTranslation();
   const { id: chatId, type, characters = [] } = chat;
-  const most = useAppSyncStatus().data?.config?.multi_chat_max_character_count ?? 0;
+  const mostOfWorld = useAppSyncStatus().data?.config?.multi_chat_max_character_count ?? 0;
+  const most = type === ChatType.MULTI ? mostOfWorld : 1;
   const openForm = (characterId?: string) =>
     router.push({ pathname: SCREENS.CREATE_CHARACTER, params: { chatId, characterId } });
 
@@ -35,7 +36,7 @@ export function WorldCharacterList({ chat, isSubmitClicked }: WorldCharacterList
         <Typography variant="caption" color={colors.white[60]}>
           {characters.length}
         </Typography>
-        {type === ChatType.MULTI && characters.length < most && (
+        {characters.length < most && (
           <Touchable onPress={() => openForm()} style={styles.add}>
             <IcPlusOutline24 size={12} />
             <Typography variant="button2">{t('world.add')}</Typography>

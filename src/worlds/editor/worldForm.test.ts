@@ -1,6 +1,13 @@
 import type { Chat } from '@/chat/chatRecords';
 
-import { findGap, toDraftBody, toPublishBody, toWorldForm, withDraft } from './worldForm';
+import {
+  findGap,
+  toDraftBody,
+  toPublishBody,
+  toWorldForm,
+  withDraft,
+  withTitle,
+} from './worldForm';
 
 const ada = {
   id: 'ada',
@@ -78,6 +85,13 @@ test('the author hears of one gap at a time; a subtitle may be missing', () => {
     'pleaseFillInAllRequiredFields',
     undefined,
   ]);
+});
+
+test('a title left blank is the name of the main character', () => {
+  const { texts } = toWorldForm(chat);
+  expect(withTitle({ ...texts, name: '' }, chat).name).toBe('Ada');
+  expect(withTitle({ ...texts, name: 'Fog' }, chat).name).toBe('Fog');
+  expect(withTitle({ ...texts, name: '' }, { ...chat, characters: [] }).name).toBe('');
 });
 
 test('a save says what was emptied, and keeps quiet about what it does not know', () => {

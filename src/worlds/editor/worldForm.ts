@@ -127,6 +127,12 @@ export function withDraft(texts: WorldFormValues, draft: Partial<ChatDraft>): Wo
 const onlyFilled = (texts: WorldFormValues): Partial<WorldFormValues> =>
   Object.fromEntries(Object.entries(texts).filter(([, text]) => text !== ''));
 
+/** A title left blank is the main character's name, as its field tells the author. */
+export const withTitle = (texts: WorldFormValues, { characters = [] }: Chat): WorldFormValues => ({
+  ...texts,
+  name: texts.name || (characters[0]?.name ?? ''),
+});
+
 const firstMessage = (content: string): Pick<ChatWriteBody, 'messages'> => ({
   messages: [{ role: 'assistant', content }],
 });
