@@ -5,7 +5,10 @@ interface AgeAndJobProps extends Omit<TypographyProps, 'children'> {
   job?: string;
 }
 
-/** "25, Student". */
+const EMPTY_LINE = '\u00a0';
+
+/** "25, Student". Without either the line stays, so that cards in a row are alike. */
 export function AgeAndJob({ age, job, ...rest }: AgeAndJobProps) {
-  return <Typography {...rest}>{[age, job].filter(Boolean).join(', ')}</Typography>;
+  const about = [age, job].filter(Boolean).join(', ');
+  return <Typography {...rest}>{about || EMPTY_LINE}</Typography>;
 }

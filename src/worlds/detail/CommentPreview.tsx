@@ -30,10 +30,7 @@ export function CommentPreview({ latestComment, commentCount }: CommentPreviewPr
       </View>
       {latestComment ? (
         <View style={styles.box}>
-          <CommentItem
-            comment={{ ...latestComment, like_count: 0, total_children_count: 0 }}
-            style={styles.comment}
-          />
+          <CommentItem comment={latestComment} style={styles.comment} />
           <CommentInput
             editable={false}
             isShowCount={false}

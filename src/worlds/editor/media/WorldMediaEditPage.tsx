@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.primary.pink,
   },
-  bar: { paddingVertical: 8, paddingHorizontal: 16 },
+  bar: { paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16 },
   backdrop: { justifyContent: 'flex-end' },
   menu: { width: '100%', padding: 16 },
 });
