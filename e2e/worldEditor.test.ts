@@ -16,6 +16,7 @@ test('a draft is saved however its editor is left, unless it is discarded', asyn
   page,
   server,
 }) => {
+  test.setTimeout(60_000);
   await signIn(page, 'Kit Larsen');
   await passHints(page);
   const name = () => server.state.chats['the-night-nurse']?.name;
@@ -47,7 +48,13 @@ test('a draft is saved however its editor is left, unless it is discarded', asyn
   await page.reload();
   await expect(page.getByText('Ward eleven')).toBeVisible();
 
+  // A page that is reloaded hears of no failure.
   await write(page, /^Chat title/, 'Ward twelve');
+  server.rules.push({ method: 'PATCH', path: '/api/user/chats/*', status: 500, times: 1 });
+  await page.reload();
+  await expect(page.getByText('Ward twelve')).toBeVisible();
+
+  await write(page, /^Chat title/, 'Ward thirteen');
   await press(page, 'Close');
   await press(page, 'Discard changes');
   await expect(page).toHaveURL(/chat$/);
@@ -58,6 +65,7 @@ test('a world is finished, published once, found by others, and talks', async ({
   page,
   server,
 }) => {
+  test.setTimeout(60_000);
   await signIn(page, 'Kit Larsen');
   await passHints(page);
   // The form of a character has a test of its own.

@@ -28,4 +28,6 @@ export const STORAGE_KEYS = {
   APP_LANGUAGE: '@app_language',
   /** The user id last handed to the attribution service. */
   SINGULAR_USER_ID: 'singularUserId',
+  /** What the user has written and the server does not have. */
+  UNSAVED_WORLDS: 'unsavedWorlds',
 } as const;

@@ -2,8 +2,9 @@ import { STORAGE_KEYS } from '@/core/constants';
 import { Emitter } from '@/emitter';
 import { deviceStore } from '@/platform/deviceStore';
 
-const { ACCESS_TOKEN } = STORAGE_KEYS;
+const { ACCESS_TOKEN, UNSAVED_WORLDS } = STORAGE_KEYS;
 const REFRESH_TOKEN = 'refreshToken';
+const ofUser = [ACCESS_TOKEN, REFRESH_TOKEN, 'abt', UNSAVED_WORLDS];
 
 export interface Tokens {
   access_token: string;
@@ -82,7 +83,7 @@ export function onSignOut(reset: () => void): void {
 export async function endSession(): Promise<void> {
   session++;
   try {
-    await inTurn(() => deviceStore.removeItems([ACCESS_TOKEN, REFRESH_TOKEN, 'abt']));
+    await inTurn(() => deviceStore.removeItems(ofUser));
   } finally {
     setSignedIn(false);
     changes.emit('signOut');

@@ -30,7 +30,7 @@ import { useWorldInitialValue } from './useWorldInitialValue';
 import { WorldCharacterList } from './WorldCharacterList';
 import { WorldEditFooter } from './WorldEditFooter';
 import { WorldEditHeader } from './WorldEditHeader';
-import { findGap, type SheetField, WORLD_FORM_LABELS } from './worldForm';
+import { findGap, type SheetField, withTitle, WORLD_FORM_LABELS } from './worldForm';
 import { WorldVisibilitySheet } from './WorldVisibilitySheet';
 
 const MEDIA_HEIGHT = 375;
@@ -44,7 +44,7 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
   const { texts, tags } = form;
   const { handleFieldSave } = useWorldAnalytics(form);
   const personas = usePersonas().data ?? [];
-  const editedImages = useImagesOfEditor(chatId);
+  const editedImages = useImagesOfEditor(chat);
   const images = editedImages ?? chat.chat_media.profiles;
   const picture = mainPicture(images);
 
@@ -81,7 +81,9 @@ export function WorldEditTab({ chat, flow }: { chat: Chat; flow?: string }) {
 
   function submit() {
     setSubmitClicked(true);
-    const gap = findGap(chat, texts, images);
+    const titled = withTitle(texts, chat);
+    changeTexts(titled);
+    const gap = findGap(chat, titled, images);
     if (gap) showToast({ type: 'customErrorToast', text1: t(gap) });
     else publishSheet.openSheet();
   }

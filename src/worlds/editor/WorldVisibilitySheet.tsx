@@ -62,7 +62,7 @@ export function WorldVisibilitySheet({
     } catch {
       return; // the sheet stays for another try
     }
-    unsavedWorlds.set(chatId, undefined);
+    unsavedWorlds.forget(chatId);
     onPublished();
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_CHAT_CREATE_COMPLETE,

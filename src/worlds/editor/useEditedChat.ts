@@ -1,8 +1,10 @@
 import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useGetUserChat, useIsSavingChat } from '@/chat/chatQueries';
 import type { Chat } from '@/chat/chatRecords';
+
+import { unsavedWorlds } from './unsavedWorlds';
 
 /**
  * The chat to edit, once it has been read anew: what the app knew before, or what is still being
@@ -13,6 +15,11 @@ export function useEditedChat(chatId: string): Chat | undefined {
   const { data, dataUpdatedAt, refetch } = useGetUserChat(chatId, !isSaving);
   const [knownAt, setKnownAt] = useState(dataUpdatedAt);
   const [isFresh, setFresh] = useState(false);
+  const [isRecalled, setRecalled] = useState(false);
+
+  useEffect(() => {
+    void unsavedWorlds.read().then(() => setRecalled(true));
+  }, []);
 
   if (!isFresh && dataUpdatedAt !== knownAt) {
     setKnownAt(dataUpdatedAt);
@@ -24,5 +31,5 @@ export function useEditedChat(chatId: string): Chat | undefined {
       if (!isSaving) void refetch({ cancelRefetch: false });
     }, [isSaving, refetch]),
   );
-  return isFresh ? data?.item : undefined;
+  return isFresh && isRecalled ? data?.item : undefined;
 }

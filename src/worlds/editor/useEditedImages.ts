@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import type { Chat } from '@/chat/chatRecords';
 import { useQueryState } from '@/core/network/useQueryState';
 import type { MediaProfile } from '@/core/records';
 
@@ -13,13 +14,16 @@ export const useEditedImages = (chatId: string) =>
   });
 
 /** For the editor: they go with it. */
-export function useImagesOfEditor(chatId: string): MediaProfile[] | null {
-  const [images, setImages] = useEditedImages(chatId);
+export function useImagesOfEditor(chat: Chat): MediaProfile[] | null {
+  const [images, setImages] = useEditedImages(chat.id);
   const set = useEffectEvent((next: MediaProfile[] | null) => void setImages(next));
-  useEffect(() => {
-    const unsaved = unsavedWorlds.get(chatId)?.images;
+  const recall = useEffectEvent(() => {
+    const unsaved = unsavedWorlds.of(chat)?.images;
     if (unsaved) set(unsaved);
+  });
+  useEffect(() => {
+    recall();
     return () => set(null);
-  }, [chatId]);
+  }, []);
   return images;
 }

@@ -39,9 +39,9 @@ export function useWorldDraftAutoSave({ chat, form, images, isNew }: DraftOption
   const prompt = useBottomSheetV2({ isHandle: true });
 
   async function executeSave(isLast = false) {
-    unsavedWorlds.set(chat.id, { form, images });
+    const confirm = unsavedWorlds.keep(chat, { form, images });
     await save({ chatId: chat.id, body: toDraftBody(form, images), isLast });
-    unsavedWorlds.set(chat.id, undefined);
+    confirm();
     StatisticsFactory.getInstance().logEvent({
       event: STATISTICS_EVENTS.TAP_CHAT_CREATE_DRAFT_SAVE,
       properties: { chatType },
@@ -80,7 +80,7 @@ export function useWorldDraftAutoSave({ chat, form, images, isNew }: DraftOption
       properties: { chatType },
     });
     isDecided.current = true;
-    unsavedWorlds.set(chat.id, undefined);
+    unsavedWorlds.forget(chat.id);
     // The app was left in between, and came back.
     if (isSavedUnasked.current) save({ chatId: chat.id, body: before }).catch(() => undefined);
     await prompt.closeSheet();

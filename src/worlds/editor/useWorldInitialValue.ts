@@ -16,7 +16,7 @@ import {
 
 /** What the author has typed and chosen: from the chat as it was first read, never again from it. */
 export function useWorldInitialValue(chat: Chat) {
-  const [form, setForm] = useState(() => unsavedWorlds.get(chat.id)?.form ?? toWorldForm(chat));
+  const [form, setForm] = useState(() => unsavedWorlds.of(chat)?.form ?? toWorldForm(chat));
   /** Texts that came with the form may be longer than the rules, and stay so. */
   const [given, setGiven] = useState(form.texts);
   const [draft] = useCharacterDraft();
