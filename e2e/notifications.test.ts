@@ -84,6 +84,12 @@ test('a message is shown over any screen, and its link followed, also when it st
   await expect(page.getByRole('heading', { name: 'Moss' })).toBeVisible();
   await expect(banner).toBeHidden();
 
+  await page.evaluate(() => {
+    const link = 'vantrelapp://creator?handle=gone';
+    globalThis.localPlatform?.emit('push', 'opened', { link });
+  });
+  await expect(page.getByText('Deleted User')).toBeVisible();
+
   await page.goto(`/?push=${encodeURIComponent('vantrelapp://creator?handle=northbound')}`);
   await expect(page.getByRole('heading', { name: 'Northbound' })).toBeVisible();
 });

@@ -11,9 +11,11 @@ import { CharacterCommentsLayout } from '@/comments/page/CharacterCommentsLayout
 import { useCommentActions } from '@/comments/useCommentActions';
 import { useCommentDraft } from '@/comments/useCommentDraft';
 import { useIsMyChat } from '@/comments/useIsMyChat';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
 import { isFinal } from '@/core/network/failure';
+import { NotContent } from '@/design/controls/NotContent';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { useRankedChatDetail } from '@/discovery/rankedChatQueries';
@@ -29,6 +31,7 @@ interface CommentDetailTemplateProps {
 }
 
 export function CommentDetailTemplate({ chatId, commentId, threadId }: CommentDetailTemplateProps) {
+  const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { data: chat } = useRankedChatDetail(chatId);
   const isMyCharacter = useIsMyChat(chat?.item);
@@ -67,6 +70,15 @@ export function CommentDetailTemplate({ chatId, commentId, threadId }: CommentDe
     await blocking.closeSheet();
   }
 
+  // The user's own comments and old links also lead to threads that are gone.
+  if (isFinal(error) && !replies.isLoading && !replies.comments) {
+    return (
+      <>
+        <BackButtonHeader />
+        <NotContent title={t('character.comments.noResultsFound')} />
+      </>
+    );
+  }
   return (
     <>
       <BackButtonHeader />

@@ -4,14 +4,21 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAuthMe } from '@/core/auth/authQueries';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { failureOf } from '@/core/network/failure';
+import { NotContent } from '@/design/controls/NotContent';
+import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
+import { useCreatorProfile } from '@/profiles/creators/creatorQueries';
 
 import { CreatorDetailTemplate } from './CreatorDetailTemplate';
 
 /** A creator's page, also the user's own when a list leads there. */
 export function CreatorDetailPage() {
   const { handle = '', from } = useLocalSearchParams<{ handle?: string; from?: string }>();
+  const { t } = useTranslation();
   const { data: me } = useAuthMe();
+  const { data: profile, error } = useCreatorProfile(handle);
   const isLogged = useRef(false);
 
   const logView = useEffectEvent(() => {
@@ -30,6 +37,14 @@ export function CreatorDetailPage() {
     if (isKnown) logView();
   }, [isKnown]);
 
+  if (!profile && failureOf(error).status === 404) {
+    return (
+      <DefaultTemplate>
+        <BackButtonHeader />
+        <NotContent title={t('character.comments.deletedUser')} />
+      </DefaultTemplate>
+    );
+  }
   return (
     <DefaultTemplate showTopEdge={false} showBottomEdge={false}>
       <CreatorDetailTemplate key={handle} handle={handle} />
