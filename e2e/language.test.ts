@@ -22,3 +22,13 @@ test('a chosen language reaches the profile, and Arabic mirrors the app after a 
   const width = await page.evaluate(() => document.documentElement.scrollWidth);
   expect(width).toBe(page.viewportSize()?.width); // a wider page is shown smaller
 });
+
+test.describe('in an Arabic browser', () => {
+  test.use({ locale: 'ar-SA' });
+
+  test('the first start is mirrored already', async ({ page }) => {
+    await page.goto('/');
+    await expect(page.getByText('المتابعة مع Google')).toBeVisible();
+    await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  });
+});

@@ -245,7 +245,7 @@ export const marenVoss = `
 
 > Is this one of them?
 
-*She’s extremely interested in the teapot.* "It’s under review," *she says. But she’s smiling at the lid.*
+*She’s extremely interested in the teapot.* "It’s under review." *But she’s smiling at the lid.*
 
 ~ A week of storms. The boat from the mainland stays away, and the biscuits are counted.
 
@@ -519,5 +519,5 @@ export const marenVoss = `
 > I finished the eleventh week last night. There’s nothing left in the notebook to read to you.
 
 *She takes it from you, and weighs it in her hand, and puts it on the shelf next to the accounts of 1911.*
-"Then from now on I don’t know what you’ll say," *she says. She looks terrified. She looks delighted.* "Go on, then. Say something. Anything. The weather, your name, I don’t care."
+"Then from now on I don’t know what you’ll say." *She looks terrified. She looks delighted.* "Go on, then. Say something. Anything. The weather, your name, I don’t care."
 `;

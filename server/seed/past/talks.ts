@@ -250,7 +250,7 @@ export const pastTalks: PastTalk[] = [
 
 > She’d put parsley on it. I’d forgotten that she always did that.
 
-"People leave out the parsley," *he says. He’s holding your coat as though it had been given to him.* "When they tell me about it. And then they see it, and it’s always the parsley."
+"People leave out the parsley." *He’s holding your coat as though it had been given to him.* "When they tell me about it. And then they see it, and it’s always the parsley."
 
 > I stayed for supper.
 

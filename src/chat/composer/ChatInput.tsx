@@ -1,5 +1,11 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import {
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewProps,
+} from 'react-native';
 
 import { ChatMidnightCallButton } from '@/call/entry/ChatMidnightCallButton';
 import { useGetConversation } from '@/chat/conversationQueries';
@@ -42,6 +48,10 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
   const freeMessages = getCurrencyBalanceAmount(balances?.items, CurrencyCode.MESSAGE);
 
   const isFreeChatHintVisible = isFocused && freeMessages > 0 && tour.isFreeChatHintDue;
+  // The messages end above it.
+  const [tipHeight, setTipHeight] = useState(0);
+  const measureTip: ViewProps['onLayout'] = ({ nativeEvent }) =>
+    setTipHeight(nativeEvent.layout.height);
   const hasTip = tour.isActionHintVisible || tour.isSuggestionHintVisible || isFreeChatHintVisible;
 
   function change(next: string) {
@@ -77,7 +87,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
   }
 
   return (
-    <View style={[styles.composer, hasTip && styles.belowTip]}>
+    <View style={[styles.composer, hasTip && { marginTop: tipHeight }]}>
       <View style={styles.row}>
         {!isFocused && <ChatMidnightCallButton conversationId={conversationId} />}
         <GrowingInput
@@ -94,6 +104,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
           type="right"
           content={t('chat.actionOrDescription')}
           isVisible={tour.isActionHintVisible}
+          onLayout={measureTip}
           onPress={() => tour.dismissActionHint() && toggleMarkers()}
         >
           <Touchable
@@ -108,6 +119,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
           type="right"
           content={t('chat.getReplySuggestion')}
           isVisible={tour.isSuggestionHintVisible}
+          onLayout={measureTip}
           onPress={tour.dismissSuggestionHint}
         >
           <Touchable
@@ -125,6 +137,7 @@ export function ChatInput({ conversationId }: { conversationId: string }) {
             modalEnabled={false}
             content={t('chat.sendingUsesOneFreeChat')}
             isVisible={isFreeChatHintVisible}
+            onLayout={measureTip}
             onPress={tour.dismissFreeChatHint}
           >
             <Touchable
@@ -163,7 +176,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     backgroundColor: colors.gray[100],
   },
-  belowTip: { marginTop: 48 }, // so that it covers no message
   row: { flexDirection: 'row', alignItems: 'flex-end', zIndex: 1 },
   button: { padding: 7 },
 });

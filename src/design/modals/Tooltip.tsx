@@ -1,5 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
@@ -22,6 +29,8 @@ export interface TooltipProps {
   /** On unless switched off: the first tap anywhere goes to `onPress` and does nothing else. */
   modalEnabled?: boolean;
   onPress?: () => void;
+  /** Hears how high the bubble is. */
+  onLayout?: ViewProps['onLayout'];
   style?: StyleProp<ViewStyle>;
 }
 
@@ -36,6 +45,7 @@ export function Tooltip({
   variant = 'light',
   modalEnabled = true,
   onPress,
+  onLayout,
   style,
 }: TooltipProps) {
   const [offset, setOffset] = useState(0);
@@ -55,6 +65,7 @@ export function Tooltip({
       {isVisible && offset > 0 && (
         <View
           pointerEvents="box-none"
+          onLayout={onLayout}
           style={[
             styles.block,
             { alignItems: ALIGNMENT[type] },

@@ -3,12 +3,14 @@ import { type ViewProps } from 'react-native';
 import type { Direction } from './types';
 
 const KEY = 'local.isRtl';
-const { localStorage: store, document } = globalThis as {
-  localStorage?: Storage;
-  document?: Document;
-};
+const {
+  localStorage: store,
+  document,
+  navigator,
+} = globalThis as { localStorage?: Storage; document?: Document; navigator?: Navigator };
 
-const isRtl = store?.getItem(KEY) === 'true';
+// A phone, too, starts in the direction of its own language.
+const isRtl = (store?.getItem(KEY) ?? String(/^ar\b/.test(navigator?.language ?? ''))) === 'true';
 const dir = isRtl ? 'rtl' : 'ltr';
 
 // The browser mirrors rows and text by the page's direction, modal windows included.
