@@ -126,6 +126,32 @@ test.each([
       scene: 'castle',
     },
   ],
+  [
+    'A 34-year-old nurse',
+    '',
+    { people: [{ hair: { colour: expect.not.stringMatching(/silver|white/) } }] },
+  ],
+  [
+    'Una mujer de pelo rojo en una biblioteca',
+    '',
+    {
+      people: [{ sex: 'woman', hair: { colour: expect.stringMatching(/copper|auburn/) } }],
+      scene: 'library',
+    },
+  ],
+  [
+    'a fat orange cat',
+    '',
+    {
+      people: [
+        {
+          build: 'stout',
+          hair: { colour: expect.stringMatching(/copper|auburn/) },
+          extras: ['animalEars', 'whiskers'],
+        },
+      ],
+    },
+  ],
 ])('"%s" is drawn as described', (prompt, background, expected) => {
   for (const seed of ['one', 'two', 'three']) {
     const picture = pictureOf({ prompt, background, style: 'realistic' }, randomFrom(seed));

@@ -110,7 +110,7 @@ const withArticle = (what: string) => `${/^[aeiou]/i.test(what) ? 'an' : 'a'} ${
 const TRADE =
   /(er|or|ist|ian|man|woman|eer|smith|wright|monk|nun|maid|clerk|judge|nurse|chef|cook|pilot|thief|spy|pirate|idol|ceo|knight|detective|cop|agent|witch|wizard|mage|vet|medic|prince|princess|king|queen|student|barista|coach|samurai|assassin|astronaut|surgeon|captain|guard)$/i;
 const NO_TRADE =
-  /(father|mother|brother|sister|stranger|partner|lover|winner|loser|monster|sinner|killer|human|teenager|character|old woman|old man|^(wo)?man|talking|ing)$/i;
+  /(father|mother|brother|sister|stranger|neighbou?r|partner|lover|winner|loser|monster|sinner|killer|human|teenager|character|old woman|old man|^(wo)?man|talking|ing)$/i;
 const isTrade = (words: string) => TRADE.test(words) && !NO_TRADE.test(words) && words.length <= 20;
 
 const TRADE_BEFORE =
@@ -135,10 +135,11 @@ function tradeOf(what: string, [kind, other]: Role[]): string | undefined {
     /^(?:runs|owns) (?:an?|the) (\p{L}{3,14})(?= (?:that|in|on|at|with|for)\b|,|$)/u.exec(what) ??
     [];
   if (shop) return `${shop} owner`;
-  const trade = kind?.names === 'pet' ? undefined : tradeIn(what);
+  const person = kind?.names === 'pet' ? undefined : kind;
+  const trade = person === kind ? tradeIn(what) : undefined;
   // "A robot who wants to be a comedian"
-  const [second = ''] = other?.words.exec(what) ?? [];
-  return trade ?? (isTrade(second) ? second : undefined);
+  const [word = ''] = (other ?? person)?.words.exec(inEnglish(what)) ?? [];
+  return trade ?? (isTrade(word) ? word : undefined);
 }
 
 const AGE =
@@ -156,9 +157,11 @@ function nameIn(text: string, asked: string): { name?: string; beside?: string }
 
 /** What is said first, and the rest. A list says it with the job, or else with the traits. */
 function openingOf(sentences: string[], job?: string): { opening: string; rest: string[] } {
-  const [first = '', ...rest] = sentences;
+  const [first = ''] = sentences;
   const [label] = /^\p{Lu}\p{Ll}+(?: \p{Ll}+)?: /u.exec(first) ?? [];
-  if (first !== '' && !label) return { opening: whatOf(withoutStop(first)), rest };
+  const plain = first && !label ? first : sentences.find((each) => /^(s?he is )?an? /i.test(each));
+  const rest = sentences.filter((each) => each !== (plain ?? first));
+  if (plain) return { opening: whatOf(withoutStop(plain)), rest };
   if (job) return { opening: withArticle(uncapitalised(job)), rest: sentences };
   return { opening: label ? withoutStop(first.slice(label.length)) : 'hard to describe', rest };
 }
@@ -193,7 +196,8 @@ export function readWish(description: string): Wish {
     .replace(/ (called|named) \p{Lu}[\p{L}’-]*( \p{Lu}[\p{L}’-]*)*/u, '')
     .replace(/(, (aged? )?| aged? )\d{1,4}([ -]years?[ -]old)?$/, '');
   // Whoever else comes up later, such as a brother, says nothing of what somebody is.
-  const kinds = [opening, told].map(rolesIn).find(({ length }) => length > 0) ?? [];
+  const said = facts.job ? `${opening}, ${facts.job}` : opening;
+  const kinds = [said, told].map(rolesIn).find(({ length }) => length > 0) ?? [];
   const trade = facts.job?.slice(0, 20).trim() ?? tradeOf(what, kinds);
   return {
     ...(name && { name: name.slice(0, 20).trim() }),

@@ -499,7 +499,7 @@ export const roles: Role[] = [
       'Paints over {his} best work whenever the rent is paid.',
       'Has paint, ink or chalk on {his} hands in every photo since school.',
       'Sleeps at noon, because the light is boring then.',
-      'Keeps one canvas turned to the wall. It’s a secret whom it shows.',
+      'Keeps one secret canvas, with its face to the wall.',
     ],
     likes: ['bad light', 'crooked noses', 'people who can sit still'],
     dislikes: ['frames', 'the question what it means'],
@@ -651,8 +651,8 @@ export const roles: Role[] = [
     jobs: ['Physicist', 'Inventor'],
     lines: [
       'Lives above the laboratory, against all regulations.',
-      'Has published nine papers, and regrets the third.',
-      'Talks to the instruments, and thanks them.',
+      'Has published nine papers, and hopes that nobody finds the third.',
+      'Talks to the instruments, and says thank you.',
       'Keeps a secret drawer of results that can’t be true.',
       'Afraid of having been right in 2011.',
     ],
@@ -674,7 +674,7 @@ export const roles: Role[] = [
   },
   {
     words:
-      /\b(taxi|cab|bus driver|truck\w*|driver|chauffeur|courier|delivery (man|woman|girl|boy)|train conductor)\b/i,
+      /\b((taxi |cab |bus |truck )?driver|taxi|truck\w*|chauffeur|courier|delivery (man|woman|girl|boy)|train conductor)\b/i,
     jobs: ['Taxi driver', 'Night bus driver'],
     lines: [
       'Lives nine minutes from everywhere, and has timed it.',
@@ -777,7 +777,7 @@ export const roles: Role[] = [
       /\b(bad ?(boy|girl)|bully|delinquent|biker|punk|gang|rebel|troublemaker|street racer)\b/i,
     jobs: ['Mechanic', 'Bouncer'],
     lines: [
-      'Lives over a garage, and pays the rent in repairs.',
+      'Lives over a garage, and works off the rent.',
       'Was thrown out of three schools, and reads at night.',
       'Has never begun a fight, and has finished most of them.',
       'Keeps a secret library card.',
@@ -830,9 +830,9 @@ export const roles: Role[] = [
     ),
     jobs: ['Head of security', 'Night supervisor', 'Professional napper'],
     lines: [
-      'Lives in your kitchen, and regards you as the lodger.',
-      'Understands every word, and answers to none of them.',
-      'Has a second family two streets away, and answers to Kevin there.',
+      'Lives in your kitchen, and thinks of you as the lodger.',
+      'Understands every word, and pretends otherwise.',
+      'Has a second family two streets away, and a second name.',
       'Keeps a secret hoard under the stairs: a spoon, a ribbon, one of your gloves.',
       'Afraid of suitcases.',
     ],

@@ -1,4 +1,3 @@
-import { inEnglish } from '../glossary';
 import type { Look, Picture, Style } from './pictureRecords';
 import { darker, lighter, type Random } from './svg';
 import {
@@ -31,6 +30,7 @@ import {
   USUAL_SKINS,
   type Vocabulary,
 } from './vocabulary';
+import { wordsOf } from './words';
 
 export interface Description {
   prompt: string;
@@ -39,7 +39,7 @@ export interface Description {
 }
 
 const PARTS = {
-  hair: /^(hair|haired|curls|bun|braids?|ponytail|bob|locks|beard|bearded|moustache)$/,
+  hair: /^(hair|haired|curls|bun|braids?|ponytail|pigtails|twintails?|dreadlocks|bob|locks|beard|bearded|moustache)$/,
   eyes: /^(eyes?|eyed)$/,
   skin: oneOf(SEXES, 'skin|skinned|complexion'), // "a pale woman"
   clothes: oneOf(GARMENTS, 'clothes'),
@@ -49,11 +49,6 @@ const PARTS = {
 function oneOf(vocabulary: Vocabulary<unknown>, others: string): RegExp {
   return new RegExp(`^(${vocabulary.map(([words]) => words).join('|')}|${others})$`);
 }
-
-const wordsOf = (text: string): string[] =>
-  inEnglish(text)
-    .toLowerCase()
-    .match(/[\p{L}\p{N}]+/gu) ?? [];
 
 /**
  * What is said of a part of somebody: up to five words before it ("long, dark red hair"), back to

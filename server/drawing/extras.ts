@@ -46,6 +46,14 @@ const EXTRAS: Partial<Record<Extra, (look: Look) => Layers>> = {
     )}" fill="#a3879a"/>
       ${times(4, (index) => `<path d="M${78 + index * 16},${-186 - index * 16}l22,16" stroke="#130d1b" stroke-width="4" opacity=".6"/>`)}`),
   }),
+  animalEars: ({ hair: { colour } }) => ({
+    top: pair(
+      `<path d="M38,-158C54,-194 90,-226 126,-234C140,-190 142,-140 126,-88C106,-126 76,-150 38,-158Z" fill="${HAIR[colour].base}"/><path d="M68,-160C82,-184 100,-202 116,-210C124,-180 126,-150 117,-122C104,-140 88,-152 68,-160Z" fill="#e7a3a0"/><path d="M44,-160C58,-192 92,-220 124,-228" fill="none" stroke="${HAIR[colour].light}" stroke-width="5" opacity=".7"/>`,
+    ),
+  }),
+  whiskers: () => ({
+    face: `<path d="M-13,40Q0,34 13,40Q8,54 0,56Q-8,54 -13,40Z" fill="#5a3038"/>${pair('<path d="M40,60Q86,46 132,44M42,68Q90,64 136,70M40,76Q84,84 126,98" fill="none" stroke="#fff8ee" stroke-width="3.5" stroke-linecap="round"/>')}`,
+  }),
   crown: () => ({
     top: `<path d="M-92,-150L-104,-236L-56,-196L0,-262L56,-196L104,-236L92,-150Q0,-182 -92,-150Z" fill="#e8b64c" stroke="#8c5a1c" stroke-width="4" stroke-linejoin="round"/>
       <path d="M-90,-158Q0,-190 90,-158" stroke="#fff0b8" stroke-width="6" fill="none"/><path d="M0,-216l13,19l-13,19l-13,-19z" fill="#c4314b"/>${pair('<circle cx="54" cy="-178" r="8" fill="#3d7fd0"/><circle cx="104" cy="-238" r="8" fill="#fff0b8"/>')}<circle cy="-264" r="9" fill="#fff0b8"/>`,

@@ -101,6 +101,8 @@ export type Extra =
   | 'beautyMark'
   | 'pointedEars'
   | 'horns'
+  | 'animalEars'
+  | 'whiskers'
   | 'crown'
   | 'circlet'
   | 'hood'

@@ -19,7 +19,7 @@ export const SEXES: Vocabulary<'woman' | 'man'> = [
     'woman',
   ],
   [
-    'man|men|boy|guy|gentleman|male|he|his|him|king|prince|duke|wizard|sorcerer|priest|god|emperor|father|dad|grandfather|grandpa|brother|son|husband|boyfriend|groom|actor|waiter|hero|monk|butler|businessman|cowboy|lord|sir|bearded|beard|stubble|moustache|mustache',
+    'man|men|boy|guy|handsome|gentleman|male|he|his|him|king|prince|duke|wizard|sorcerer|priest|god|emperor|father|dad|grandfather|grandpa|brother|son|husband|boyfriend|groom|actor|waiter|hero|monk|butler|businessman|cowboy|lord|sir|bearded|beard|stubble|moustache|mustache',
     'man',
   ],
 ];
@@ -93,6 +93,7 @@ export const HAIR_STYLES: Vocabulary<HairStyle> = [
   ['afro', 'puff'],
   ['dreadlocks|locs|dreads', 'locs'],
   ['braid|braids|braided|plait|plaits', 'braid'],
+  ['pigtails|twintails|twintail', 'braid'],
   ['ponytail', 'ponytail'],
   ['bun|updo', 'bun'],
   ['bob|fringe|bangs', 'bob'],
@@ -201,6 +202,8 @@ export const EXTRAS: Vocabulary<Extra> = [
   ['freckles|freckled', 'freckles'],
   ['scar|scarred|scars', 'scar'],
   ['elf|elven|elvish|fairy|faerie|fae|pointed', 'pointedEars'],
+  ['beast|kitsune|neko|catgirl|catboy|werewolf|werefox', 'animalEars'],
+  ['whiskers', 'whiskers'],
   ['horns|horned|demon|devil|incubus|succubus', 'horns'],
   ['crown|crowned|king|queen|emperor|empress', 'crown'],
   ['circlet|tiara|prince|princess|goddess', 'circlet'],

@@ -8,6 +8,7 @@ test.each([
   ['Hasn’t slept since 1816, and misses food.', 'I haven’t slept since 1816, and miss food.'],
   ['Afraid of dogs.', 'I’m afraid of dogs.'],
   ['Ada teaches chess.', 'I teach chess.'],
+  ['It’s a secret.', 'It’s a secret.'],
   ['Collects buttons because somebody lost them.', 'I collect buttons because somebody lost them.'],
 ])('"%s" is told as "%s"', (sentence, told) => {
   expect(inFirstPerson(sentence, ['Ada'], goesByThey('her coat', 'female'))).toBe(told);
@@ -41,7 +42,7 @@ test('job, home, tastes and the story are known', () => {
     name: 'Ada Quill',
     gender: 'female',
     job: 'Diver',
-    description: 'Lives on a barge. Works at night.',
+    description: 'Sails past her old home. Lives on a barge. Works at night.',
     kinks: 'Slow dances, old maps',
   } as ChatCharacter;
   const chat = { name: 'Ada', intro: 'The anchor is a piano.' } as Chat;

@@ -23,7 +23,7 @@ const DOES: Record<string, string> = {
 const PAST =
   /^(left|got|came|went|was|had|found|lost|won|made|built|wrote|ran|kept|became|grew|met|gave|took|told|taught|fell|broke|began|once|never|still|always|can|cannot|can't|could|will|would|must|may|might|\w+ed)$/;
 const VERB_IN_S =
-  /^(?!(?:his|its|this|us|yes|always|perhaps|sometimes|less|as|thus|plus|unless)$)[a-z]+(?:[^su]s|[^aeiou]us|ches|shes|sses)$/;
+  /^(?!(?:his|its|this|us|yes|always|perhaps|sometimes|less|as|thus|plus|unless)$)[a-z]+(?:[^su']s|[^aeiou]us|ches|shes|sses)$/;
 const DETERMINED = /^(a|an|the|your|one|two|three|former|retired|young|old|born)$/;
 const STATE =
   /^(afraid|scared|terrified|fond|proud|allergic|obsessed|famous|known|shy|brave|tired|loyal|kind|cold|warm|gentle|patient|jealous|stubborn|quiet|loud|married|single|good|bad|great)$/;
@@ -74,7 +74,8 @@ export function inFirstPerson(sentence: string, names: string[], isThey = true):
       (_, word: string, verb: string, from: number, text: string) =>
         `${word} ${/\bwho\b/.test(text.slice(0, from + word.length)) ? verb : firstPersonVerb(verb)}`,
     )
-    .replace(/\bI are\b/g, 'I am');
+    .replace(/\bI are\b/g, 'I am')
+    .replace(/^I am\b/, "I'm");
   return startedWithI(mine).replaceAll("'", '’');
 }
 
@@ -154,8 +155,11 @@ const ONLY_TRAITS = /^[\w’-]+(, (and )?[\w’-]+)+\.?$/;
 /** "Steals your food" tells nothing of what somebody likes to eat. */
 const OF_OTHERS = /\b(your|their|(other |most )?people's|everybody's) (\w+'s )?\w+/g;
 
+const statedIn = (sentence: string): Subject[] =>
+  STATED.filter(([, words]) => words.test(sentence)).map(([subject]) => subject);
+
 const subjectsOf = (sentence: string): Subject[] => [
-  ...STATED.filter(([, words]) => words.test(sentence)).map(([subject]) => subject),
+  ...statedIn(sentence),
   ...subjectsIn(sentence.toLowerCase().replaceAll('’', "'").replace(OF_OTHERS, ' ')).filter(
     (subject) => !ON_NO_SHEET.includes(subject),
   ),
@@ -165,9 +169,10 @@ const sentencesOf = (text: string) =>
   (text.match(/[^.!?\n]+[.!?]*/g) ?? []).map((sentence) => sentence.trim());
 
 /** What was told of somebody and is in their story, for those who ask about it. */
-function thingsIn({ intro = '', world_info }: Chat, said: string[]): Thing[] {
+function thingsIn({ intro = '', world_info, messages }: Chat, said: string[]): Thing[] {
   const things = new Map<string, Thing>();
-  const story = sentencesOf(`${world_info?.description ?? ''}\n${intro}`);
+  const [scene = ''] = /^\*[^*]+/.exec(messages?.[0]?.content ?? '') ?? [];
+  const story = sentencesOf(`${world_info?.description ?? ''}\n${intro}\n${scene.slice(1)}`);
   for (const sentence of [...said, ...story]) {
     for (const topic of topicsOf(sentence)) {
       const [owner, noun = ''] = topic.split(' ');
@@ -186,14 +191,18 @@ function thingsIn({ intro = '', world_info }: Chat, said: string[]): Thing[] {
 export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string): Mind {
   const { name, age, birth_date, job, biography, description, powers, kinks } = character;
   const texts = [biography, description, powers, chat.biography].filter(Boolean).join('\n');
-  const said = [...new Set(sentencesOf(texts))]
+  const clauses = sentencesOf(texts)
     .filter((sentence) => sentence.length > 3 && !/^(dis)?likes:? /i.test(sentence))
     .flatMap(clausesOf)
     .map((clause) => inFirstPerson(clause, [name, who], goesByThey(texts, character.gender)));
+  const said = [...new Set(clauses)];
   const facts: Mind['facts'] = {};
-  for (const sentence of said) {
-    if (ONLY_TRAITS.test(sentence)) continue; // they answer what somebody is like, and nothing else
-    for (const subject of subjectsOf(sentence)) facts[subject] ??= sentence;
+  // "I live…" tells of a home, whatever else has the word in it.
+  for (const find of [statedIn, subjectsOf]) {
+    for (const sentence of said) {
+      if (ONLY_TRAITS.test(sentence)) continue; // they answer what somebody is like, and nothing else
+      for (const subject of find(sentence)) facts[subject] ??= sentence;
+    }
   }
   // What nothing is said of is as it usually is with people of their kind.
   const told = tellOf(who, character.gender);
