@@ -1,10 +1,10 @@
-import { useLocalSearchParams } from 'expo-router';
+import { Redirect, useLocalSearchParams } from 'expo-router';
 
 import { useGetChatPermissions } from '@/chat/chatQueries';
+import { SCREENS } from '@/core/navigation/screens';
 import { isFinal } from '@/core/network/failure';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
 import { KeyboardView } from '@/design/frames/KeyboardView';
-import { MissingWorld } from '@/worlds/detail/MissingWorld';
 import { WorldDetailLoading } from '@/worlds/detail/WorldDetailLoading';
 
 import { EditWorldDetailTemplate } from './EditWorldDetailTemplate';
@@ -19,7 +19,9 @@ export function EditWorldDetailPage() {
   const permissions = data?.item;
 
   const isRefused = permissions ? !permissions.can_edit : isFinal(error);
-  if (chatId === '' || isRefused) return <MissingWorld error={error} />;
+  if (chatId === '' || isRefused) {
+    return <Redirect href={{ pathname: SCREENS.WORLD_DETAIL, params: { chatId } }} />;
+  }
   if (!permissions) {
     return (
       <DefaultTemplate>

@@ -1,8 +1,10 @@
+import { Redirect } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
 
 import { ChatStatus } from '@/chat/chatRecords';
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
+import { SCREENS } from '@/core/navigation/screens';
 import { WorldDetailLoading } from '@/worlds/detail/WorldDetailLoading';
 
 import { useEditedChat } from './useEditedChat';
@@ -27,7 +29,10 @@ export function EditWorldDetailTemplate({ chatId, from, flow }: EditWorldDetailT
   );
   useEffect(() => logView(), []);
 
+  if (!chat) return <WorldDetailLoading />;
   // Nothing moves in a chat that is being reviewed.
-  if (!chat || chat.status === ChatStatus.PROCESSING) return <WorldDetailLoading />;
+  if (chat.status === ChatStatus.PROCESSING) {
+    return <Redirect href={{ pathname: SCREENS.WORLD_DETAIL, params: { chatId } }} />;
+  }
   return <WorldEditTab chat={chat} flow={flow} />;
 }
