@@ -1,7 +1,7 @@
 import { router, useFocusEffect } from 'expo-router';
 import { StatusBar } from 'expo-status-bar';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetPublicChat, useGetUserChat } from '@/chat/chatQueries';
@@ -213,6 +213,11 @@ function WorldMedia({ chat: { id, chat_media } }: { chat: Chat }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.black[100] },
+  page: {
+    flex: 1,
+    // A browser would scroll the page to what is focused in the sheet's hidden part.
+    overflow: Platform.OS === 'web' ? ('clip' as 'hidden') : 'hidden',
+    backgroundColor: colors.black[100],
+  },
   header: { position: 'absolute', top: 0, start: 0, end: 0, backgroundColor: 'transparent' },
 });
