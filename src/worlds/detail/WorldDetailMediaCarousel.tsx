@@ -29,6 +29,7 @@ export function WorldDetailMediaCarousel({
   ...media
 }: WorldDetailMediaCarouselProps) {
   const slides = carouselSlides(media);
+  const still = slides.find(({ kind }) => kind === 'picture')?.url;
   const [page, setPage] = useState(0);
   const [size, measure] = useMeasuredSize();
   const pressedAt = useRef(0);
@@ -49,6 +50,7 @@ export function WorldDetailMediaCarousel({
               <>
                 <VideoPlayer
                   videoUrl={slide.url}
+                  posterUrl={still}
                   isViewable={index === page}
                   style={StyleSheet.absoluteFill}
                 />
