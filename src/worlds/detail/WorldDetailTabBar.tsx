@@ -22,7 +22,7 @@ export function WorldDetailTabBar({ value, onChange }: WorldDetailTabBarProps) {
   const { t } = useTranslation();
   return (
     <View role="tablist" style={styles.bar}>
-      {tabs.map((tab) => {
+      {tabs.map((tab, index) => {
         const isActive = tab.value === value;
         return (
           <Touchable
@@ -31,9 +31,17 @@ export function WorldDetailTabBar({ value, onChange }: WorldDetailTabBarProps) {
             role="tab"
             aria-selected={isActive}
             onPress={() => !isActive && onChange(tab.value)}
-            style={[styles.tab, isActive && styles.active]}
+            style={[
+              styles.tab,
+              isActive && styles.active,
+              index === tabs.length - 1 && styles.last,
+            ]}
           >
-            <Typography variant="heading3" color={isActive ? colors.white[100] : colors.white[40]}>
+            <Typography
+              variant="heading3"
+              color={isActive ? colors.white[100] : colors.white[40]}
+              numberOfLines={1}
+            >
               {t(tab.label)}
             </Typography>
           </Touchable>
@@ -44,7 +52,8 @@ export function WorldDetailTabBar({ value, onChange }: WorldDetailTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', gap: 20, paddingHorizontal: 16 },
+  bar: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
   tab: { paddingVertical: 9, borderBottomWidth: 2, borderBottomColor: 'transparent' },
+  last: { flexShrink: 1 }, // three long words are wider than a small phone
   active: { borderBottomColor: colors.gray[3] },
 });
