@@ -109,7 +109,9 @@ class Player {
 
   private async enter(room: Room): Promise<void> {
     if (this.room === room) return;
-    if (this.room) await this.page.getByTestId('chat-room-back-button').last().click();
+    // Also out of one that took too long to open.
+    const isInRoom = this.page.url().includes('/chat-room');
+    if (isInRoom) await this.page.getByTestId('chat-room-back-button').last().click();
     await this.page.getByRole('button', { name: new RegExp(`^${room.name}`) }).click();
     await this.composer.waitFor();
     this.room = room;
