@@ -51,6 +51,12 @@ test('a new user learns both swipes, and each one shows the next card with its p
   expect(Object.keys(server.state.conversations)).toHaveLength(0);
 });
 
+test('the name over a film leads to the character', async ({ page }) => {
+  await openExplore(page);
+  await page.getByRole('link', { name: /Lucien Marrow/ }).click();
+  await expect(page).toHaveURL(/world-detail\?chatId=lucien-marrow&from=explore/);
+});
+
 test('a swipe past the first feed stays in the app', async ({ page }) => {
   await openExplore(page);
   await page.goto('/explore');

@@ -14,7 +14,7 @@ interface ChatInfoOverlayProps {
   characterName: string;
   biography?: string;
   /** A press on the picture and the name. */
-  onPressInfo?: () => void;
+  onPressInfo: () => void;
 }
 
 /** Whose clip it is. Leaves room for the actions at the card's edge. */
@@ -23,13 +23,8 @@ export function ChatInfoOverlay(props: ChatInfoOverlayProps) {
   const { t } = useTranslation();
 
   return (
-    <View style={styles.info} pointerEvents={onPressInfo ? 'box-none' : 'none'}>
-      <Touchable
-        disabled={!onPressInfo}
-        accessibilityRole={onPressInfo ? 'button' : 'none'}
-        onPress={onPressInfo}
-        style={styles.row}
-      >
+    <View style={styles.info} pointerEvents="box-none">
+      <Touchable role="link" onPress={onPressInfo} style={styles.row}>
         {avatarUrl ? (
           <ProfileImgLoadingComponent
             size={AVATAR}

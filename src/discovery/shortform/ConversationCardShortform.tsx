@@ -1,6 +1,7 @@
 import { useIsFocused } from 'expo-router';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { SCREENS } from '@/core/navigation/screens';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import type { CardProps } from '@/discovery/explore/cardProps';
 import { cardPictureUrl, ChatCardType } from '@/discovery/explore/cardType';
@@ -28,6 +29,7 @@ export function ConversationCardShortform({
   return (
     <ShortformStage
       chat={item}
+      screen={SCREENS.EXPLORE}
       // At the feed's end the first card plays already, out of sight, until it takes over.
       isPlaying={isRender && isFocused && !item._loopId}
       isMutedFirst={!isSoundAllowed}

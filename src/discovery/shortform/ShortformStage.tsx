@@ -1,10 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { router } from 'expo-router';
 import { type ReactNode, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import type { Chat } from '@/chat/chatRecords';
 import { mediaUrl } from '@/core/network/mediaUrl';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { type Screen, SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
 import type { CardActionsProps } from '@/discovery/explore/CardActions';
 import { getShortformVideo, MediaType } from '@/discovery/media/chatMedia';
@@ -28,13 +30,14 @@ export interface PlayTimes {
 
 interface ShortformStageProps extends CardActionsProps {
   chat: Chat;
+  /** Where the video plays; the chat's name leads from there to its page. */
+  screen: Screen;
   isPlaying: boolean;
   /** Begins without sound, as long as nobody has chosen. */
   isMutedFirst: boolean;
   /** Shown until the video is there. */
   posterUrl?: string;
   focus?: FaceFocus;
-  onPressInfo?: () => void;
   /** What stands below the texts. */
   footer: (times: PlayTimes) => ReactNode;
   bottomOffset?: number;
@@ -43,11 +46,11 @@ interface ShortformStageProps extends CardActionsProps {
 /** A chat's short video with all that lies over it. A tap turns the sound on or off. */
 export function ShortformStage({
   chat,
+  screen,
   isPlaying,
   isMutedFirst,
   posterUrl,
   focus,
-  onPressInfo,
   footer,
   bottomOffset,
   ...actions
@@ -70,6 +73,10 @@ export function ShortformStage({
   function toggleSound() {
     setChosenMuted(!muted);
     setTrigger((count) => count + 1);
+  }
+
+  function openWorld() {
+    router.push({ pathname: SCREENS.WORLD_DETAIL, params: { chatId: chat.id, from: screen } });
   }
 
   return (
@@ -102,7 +109,7 @@ export function ShortformStage({
             avatarUrl={media.profiles.find(({ type }) => type === MediaType.image)?.url}
             characterName={chat.name}
             biography={chat.biography}
-            onPressInfo={onPressInfo}
+            onPressInfo={openWorld}
           />
           {footer({ currentTimeMs, durationMs })}
         </LinearGradient>

@@ -78,17 +78,13 @@ function Viewer({ chat, from }: { chat: Chat; from?: string }) {
   );
   useEffect(() => logView(), []);
 
-  function openWorld() {
-    router.push({ pathname: SCREENS.WORLD_DETAIL, params: { chatId: chat.id, from: screen } });
-  }
-
   return (
     <>
       <ShortformStage
         chat={chat}
+        screen={screen}
         isPlaying={isFocused}
         isMutedFirst={false}
-        onPressInfo={openWorld}
         footer={(times) => (
           <ShortformViewerFooter
             {...times}
