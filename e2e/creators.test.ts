@@ -61,3 +61,18 @@ test('one’s own page leads to the menu, and a deleted chat leaves it', async (
   await page.getByTestId('my-more-button').click();
   await expect(page.getByTestId('more-settings-item')).toBeVisible();
 });
+
+test('whoever has chats is not told to make a first one while the server is busy', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, 'Kit Larsen');
+  const path = '/api/user/chats';
+  server.rules.push({ method: 'GET', path, status: 503, times: 2 });
+  await page.goto('/my');
+  const refusals = () => server.requests.filter((request) => request.path === path).length;
+  await expect.poll(refusals).toBeGreaterThan(0);
+  await expect(page.getByText('@kitlarsen').first()).toBeVisible();
+  await expect(page.getByText('Create your first chat')).toBeHidden();
+  await expect(page.getByTestId('pager').getByText('Elias Thorn')).toBeVisible();
+});

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetFavoriteChatCreators } from '@/chat/chatQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { isAwaited } from '@/core/network/isAwaited';
 import { colors } from '@/design/colors';
 import { Skeleton } from '@/design/images/Skeleton';
 import { Typography } from '@/design/Typography';
@@ -19,8 +20,9 @@ export function FavoriteList({ chatId }: { chatId: string }) {
   const { t } = useTranslation();
   const { height: windowHeight } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } =
-    useGetFavoriteChatCreators({ chat_id: chatId });
+  const query = useGetFavoriteChatCreators({ chat_id: chatId });
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = query;
+  const isLoading = isAwaited(query);
 
   const creators = data?.pages.flatMap(({ items }) => items) ?? [];
   const footer = bottom || 16;

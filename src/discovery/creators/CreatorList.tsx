@@ -3,6 +3,7 @@ import { useScrollToTop } from 'expo-router';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { isAwaited } from '@/core/network/isAwaited';
 import { SearchLoading } from '@/discovery/cards/SearchLoading';
 import { SearchSortKey } from '@/discovery/search/searchSortKey';
 import { useGetCreators } from '@/profiles/creators/creatorQueries';
@@ -31,12 +32,13 @@ interface CreatorListProps {
 export function CreatorList({ keyword, disable }: CreatorListProps) {
   const list = useRef<LegendListRef>(null);
   useScrollToTop(list);
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = useGetCreators(
+  const query = useGetCreators(
     { sort_type: SearchSortKey.follower, keyword: keyword || undefined },
     !disable,
   );
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = query;
 
-  if (isLoading) {
+  if (isAwaited(query)) {
     return (
       <ScrollView scrollEnabled={false} contentContainerStyle={styles.sides}>
         <SearchLoading itemCount={3} aspectRatio={1} />

@@ -7,6 +7,7 @@ import { useGetPublicChats } from '@/chat/chatQueries';
 import type { Chat } from '@/chat/chatRecords';
 import { createEntries, type EntryStore, useEntry } from '@/core/entryStore';
 import { SCREENS } from '@/core/navigation/screens';
+import { isAwaited } from '@/core/network/isAwaited';
 import { NotContent } from '@/design/controls/NotContent';
 import { BANNER_SLOT } from '@/discovery/banners/BannerApi';
 import { useSlotDelivery } from '@/discovery/banners/bannerQueries';
@@ -69,11 +70,12 @@ export function SearchCharacterTab({
     pageSize: PAGE_SIZE,
   });
 
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = isFound ? found : all;
+  const list = isFound ? found : all;
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = list;
   const chats = isFound ? foundChats : allChats;
   const isInView = use(InViewContext) && !disable;
 
-  if (isLoading) {
+  if (isAwaited(list)) {
     return (
       <ScrollView scrollEnabled={false} contentContainerStyle={styles.loading}>
         <SearchLoading itemCount={10} aspectRatio={CARD_RATIO} />

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { Screen } from '@/core/navigation/screens';
+import { isAwaited } from '@/core/network/isAwaited';
 import { colors } from '@/design/colors';
 import { NotContent } from '@/design/controls/NotContent';
 import { Radius20Button } from '@/design/controls/Radius20Button';
@@ -31,15 +32,15 @@ export function SearchFollowingTab(props: SearchFollowingTabProps) {
   const { t } = useTranslation();
   const list = useRef<LegendListRef>(null);
   useScrollToTop(list);
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } =
-    useUserFollowingCreators({ page_size: 30, with_chats, enabled: !disable });
+  const query = useUserFollowingCreators({ page_size: 30, with_chats, enabled: !disable });
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = query;
   const creators = data?.pages.flatMap(({ items }) => items);
 
   useEffect(() => {
     if (!disable) void refetch({ cancelRefetch: false });
   }, [disable, refetch]);
 
-  if (isLoading) return <FollowingSkeleton count={3} />;
+  if (isAwaited(query)) return <FollowingSkeleton count={3} />;
   if (creators?.length === 0) {
     return (
       <NotContent

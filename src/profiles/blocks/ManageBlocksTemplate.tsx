@@ -9,6 +9,7 @@ import { ReportBottomSheet } from '@/comments/moderation/ReportBottomSheet';
 import { ReportCreatorBottomSheet } from '@/comments/moderation/ReportCreatorBottomSheet';
 import { SCREENS } from '@/core/navigation/screens';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { type FirstAnswer, isAwaited } from '@/core/network/isAwaited';
 import { colors } from '@/design/colors';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { IcInfoOutline24 } from '@/design/icons/info';
@@ -136,9 +137,8 @@ export function ManageBlocksTemplate() {
 }
 
 interface BlockedListProps<T> {
-  query: {
+  query: FirstAnswer & {
     data?: { pages: { items: T[] }[] };
-    isLoading: boolean;
     hasNextPage: boolean;
     isFetchingNextPage: boolean;
     fetchNextPage: () => Promise<unknown>;
@@ -148,7 +148,7 @@ interface BlockedListProps<T> {
 
 function BlockedList<T extends { id: string }>({ query, renderRow }: BlockedListProps<T>) {
   const { bottom } = useSafeAreaInsets();
-  if (query.isLoading) return <SkeletonFriends />;
+  if (isAwaited(query)) return <SkeletonFriends />;
   return (
     <LegendList
       data={query.data?.pages.flatMap(({ items }) => items) ?? []}

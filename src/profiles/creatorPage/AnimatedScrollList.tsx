@@ -4,13 +4,13 @@ import { type ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } fro
 import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { type FirstAnswer, isAwaited } from '@/core/network/isAwaited';
 import { HeldWhileHidden } from '@/design/frames/HeldWhileHidden';
 
 import type { TabScroll } from './useCreatorCollapseHeader';
 
 /** What the hooks of paged lists answer, as far as a list on screen needs it. */
-export interface ListPages {
-  isLoading: boolean;
+export interface ListPages extends FirstAnswer {
   hasNextPage: boolean;
   isFetchingNextPage: boolean;
   fetchNextPage: () => Promise<unknown>;
@@ -37,7 +37,7 @@ const keyOf = ({ id }: { id: string }) => id;
 /** The list of one tab, which moves the page's header along. It keeps its place while it is empty. */
 export function AnimatedScrollList<T extends { id: string }>({
   data,
-  pages: { isLoading, hasNextPage, isFetchingNextPage, fetchNextPage },
+  pages,
   scroll,
   header,
   loading = null,
@@ -47,6 +47,7 @@ export function AnimatedScrollList<T extends { id: string }>({
   numColumns = 1,
   ...list
 }: AnimatedScrollListProps<T>) {
+  const { hasNextPage, isFetchingNextPage, fetchNextPage } = pages;
   const { bottom } = useSafeAreaInsets();
   const view = useAnimatedRef<ScrollView>();
   useScrollOffset(view, scroll.offset);
@@ -72,7 +73,7 @@ export function AnimatedScrollList<T extends { id: string }>({
         numColumns={numColumns}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={data.length > 0 ? <View>{header}</View> : null}
-        ListEmptyComponent={<View>{isLoading ? loading : empty}</View>}
+        ListEmptyComponent={<View>{isAwaited(pages) ? loading : empty}</View>}
         ListFooterComponent={
           hasNextPage ? <View>{more}</View> : <View style={{ height: bottom }} />
         }

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAuthMe } from '@/core/auth/authQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { isAwaited } from '@/core/network/isAwaited';
 import { resetRouter } from '@/core/navigation/resetRouter';
 import { SCREENS } from '@/core/navigation/screens';
 import { colors } from '@/design/colors';
@@ -63,7 +64,8 @@ function FriendList() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const query = useUserChatFavorites(100);
-  const { isLoading, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = query;
+  const { hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = query;
+  const isLoading = isAwaited(query);
   const friends = query.data?.pages.flatMap(({ items }) => items);
   const { handleLongPress, overlays } = useFriendsActions();
 

@@ -2,6 +2,7 @@ import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
 import { type ReactElement, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { type FirstAnswer, isAwaited } from '@/core/network/isAwaited';
 import { Skeleton } from '@/design/images/Skeleton';
 import { StoryItem } from '@/stories/card/StoryItem';
 import { openStory } from '@/stories/openStory';
@@ -10,10 +11,11 @@ import type { ConversationStory } from '@/stories/storyRecords';
 
 interface StoryListProps {
   ref?: Ref<LegendListRef>;
-  stories: Pick<
-    ReturnType<typeof useStoryFeed>,
-    'data' | 'isLoading' | 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'
-  >;
+  stories: FirstAnswer &
+    Pick<
+      ReturnType<typeof useStoryFeed>,
+      'data' | 'hasNextPage' | 'isFetchingNextPage' | 'fetchNextPage'
+    >;
   header?: ReactElement;
   /** Shown when there are none. */
   empty: ReactNode;
@@ -23,10 +25,10 @@ interface StoryListProps {
 
 /** A paged list of cards. */
 export function StoryList({ ref, stories, header, empty, bottomPadding = 100 }: StoryListProps) {
-  const { data, isLoading, hasNextPage, isFetchingNextPage, fetchNextPage } = stories;
+  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = stories;
   const items = data?.pages.flatMap((page) => page.items) ?? [];
 
-  if (isLoading) return <StoriesLoading />;
+  if (isAwaited(stories)) return <StoriesLoading />;
   if (items.length === 0) return empty;
   return (
     <LegendList
