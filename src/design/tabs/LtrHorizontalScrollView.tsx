@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { useMeasuredSize } from '@/design/frames/useMeasuredSize';
@@ -6,11 +6,14 @@ import { direction } from '@/platform/direction';
 
 interface LtrHorizontalScrollViewProps extends ScrollViewProps {
   ref?: Ref<ScrollView>;
+  /** How far from its left end it starts. */
+  start?: number;
 }
 
-/** Runs left to right in every language, and starts at its left end whenever its width changes. */
+/** Runs left to right in every language, and starts over whenever its width changes. */
 export function LtrHorizontalScrollView({
   ref,
+  start = 0,
   style,
   onLayout,
   ...rest
@@ -19,9 +22,10 @@ export function LtrHorizontalScrollView({
   const [size, measure] = useMeasuredSize();
 
   useImperativeHandle(ref, () => view.current as ScrollView);
+  const startOver = useEffectEvent(() => view.current?.scrollTo({ x: start, animated: false }));
   // The system first scrolls a right-to-left app to the other end.
   useEffect(() => {
-    const timer = setTimeout(() => view.current?.scrollTo({ x: 0, animated: false }), 100);
+    const timer = setTimeout(() => startOver(), 100);
     return () => clearTimeout(timer);
   }, [size?.width]);
 

@@ -5,16 +5,20 @@ import { Touchable } from '@/design/controls/Touchable';
 import { Typography } from '@/design/Typography';
 
 import type { TabItem } from './tabRecords';
+import type { TabFrame } from './TabUnderline';
 
 export interface SortKeyBtnsProps {
   keys: readonly TabItem[];
   selectedKey: string;
   onPress: (value: string) => void;
+  /** Hears where each button lies in the row. */
+  onPlace?: (value: string, frame: TabFrame) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A plain row of text buttons, one of them chosen. */
-export function SortKeyBtns({ keys, selectedKey, onPress, containerStyle }: SortKeyBtnsProps) {
+export function SortKeyBtns(props: SortKeyBtnsProps) {
+  const { keys, selectedKey, onPress, onPlace, containerStyle } = props;
   return (
     <View role="tablist" style={[styles.row, containerStyle]}>
       {keys.map(({ label, value }) => {
@@ -25,6 +29,7 @@ export function SortKeyBtns({ keys, selectedKey, onPress, containerStyle }: Sort
             accessibilityRole="tab"
             aria-selected={isSelected}
             onPress={() => onPress(value)}
+            onLayout={onPlace && (({ nativeEvent }) => onPlace(value, nativeEvent.layout))}
           >
             <Typography
               variant="heading3"

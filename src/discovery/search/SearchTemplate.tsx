@@ -13,6 +13,7 @@ import { ReachableView } from '@/design/frames/ReachableView';
 import { LtrHorizontalScrollView } from '@/design/tabs/LtrHorizontalScrollView';
 import { SearchTabSwiper } from '@/design/tabs/SearchTabSwiper';
 import { SortKeyBtns } from '@/design/tabs/SortKeyBtns';
+import { useCenteredTab } from '@/design/tabs/useCenteredTab';
 import { Typography } from '@/design/Typography';
 import { prefetchDiscoveryCreators } from '@/discovery/creators/discoveryCreators';
 import { TAG_PREFIX } from '@/discovery/hashtags';
@@ -51,6 +52,7 @@ export function SearchTemplate() {
   const tab = chooseTab(params.tab, currentLanguage, search);
   const tabs = getSearchTabs(currentLanguage, t, search);
   const isDiscovery = isTyping && !isSearching(search);
+  const { place, row } = useCenteredTab(tab);
 
   useEffect(() => {
     void prefetchTopHashtags(cache);
@@ -124,6 +126,7 @@ export function SearchTemplate() {
               onSortKeyChange={changeTab}
               header={({ handleTabPress }) => (
                 <LtrHorizontalScrollView
+                  {...row}
                   showsHorizontalScrollIndicator={false}
                   keyboardShouldPersistTaps="handled"
                   style={styles.tabs}
@@ -132,6 +135,7 @@ export function SearchTemplate() {
                     selectedKey={tab}
                     keys={tabs}
                     onPress={handleTabPress}
+                    onPlace={place}
                     containerStyle={styles.tabRow}
                   />
                 </LtrHorizontalScrollView>
