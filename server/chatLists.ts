@@ -72,7 +72,8 @@ const hasTag = (tag: string | undefined) => (chat: Chat) =>
 const holdsWords = (keyword = '') => {
   const words = keyword.toLowerCase().split(/\s+/).filter(Boolean);
   return ({ name, biography, sub_title, tags, creator }: Chat) => {
-    const text = [name, biography, sub_title, creator?.nickname, ...tags].join(' ').toLowerCase();
+    const author = creator && `${creator.nickname} @${creator.handle}`;
+    const text = [name, biography, sub_title, author, ...tags].join(' ').toLowerCase();
     return words.every((word) => text.includes(word));
   };
 };

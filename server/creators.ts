@@ -61,7 +61,7 @@ export function creatorRoutes({ state, random }: LocalServer) {
       const keyword = c.req.query('keyword')?.trim().toLowerCase() ?? '';
       const found = allCreators(state)
         .filter(({ id }) => !hasMark(state.blocked_creators, user.id, id))
-        .filter(({ handle, nickname }) => `${handle} ${nickname}`.toLowerCase().includes(keyword))
+        .filter(({ handle, nickname }) => `@${handle} ${nickname}`.toLowerCase().includes(keyword))
         .map((creator) => ({ creator, counts: creatorCounts(state, creator.id) }))
         .sort((a, b) => b.counts[order] - a.counts[order])
         .map(({ creator }) => creator);

@@ -19,7 +19,8 @@ declare module './state' {
 declareSlice('hashtags', () => ({}));
 
 const RECOMMENDED = 24;
-const TOP = 10;
+/** The app shows ten of those that it knows. */
+const TOP = 12;
 
 /** Every tag with the chats that the user could find by it, the most used first. */
 function allTags(state: State, user: UserRow): Hashtag[] {

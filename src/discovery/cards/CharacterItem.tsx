@@ -47,7 +47,7 @@ export function CharacterItem({
     >
       {picture && (
         <Image
-          source={mediaUrl(picture, { width: 88, height: 88 })}
+          source={mediaUrl(picture, { width, height: width / aspectRatio })}
           contentFit="cover"
           style={StyleSheet.absoluteFill}
         />

@@ -54,7 +54,10 @@ export function TopCreatorItem({ rank, data }: TopCreatorItemProps) {
           <View style={styles.counts}>
             <IcConnectionFill24 size={12} color={colors.white[40]} />
             <Typography variant="smallCaption" color={colors.white[40]}>
-              {`${formatNumber(chat_count, currentLanguage)} · `}
+              {formatNumber(chat_count, currentLanguage)}
+            </Typography>
+            <Typography variant="smallCaption" color={colors.white[40]}>
+              ·
             </Typography>
             <IcFollowersFill12Custom size={12} color={colors.white[40]} />
             <Typography variant="smallCaption" color={colors.white[40]}>

@@ -49,6 +49,9 @@ export function SearchInput({ setQuery, onFocusChange, ref }: SearchInputProps) 
   }
   useEffect(() => dropTimers, []);
 
+  /** A keyboard that completes words leaves a blank behind them. */
+  const search = (next: string) => setQuery(getTagName(next)?.trim());
+
   function change(next: string) {
     setText(next);
     dropTimers();
@@ -58,7 +61,7 @@ export function SearchInput({ setQuery, onFocusChange, ref }: SearchInputProps) 
           event: STATISTICS_EVENTS.INPUT_SEARCH_TERM,
           properties: { keyword: next },
         });
-        setQuery(getTagName(next));
+        search(next);
       }, SEARCH_PAUSE),
       lookup: setTimeout(() => setLookupName(getTagName(next) ?? ''), LOOKUP_PAUSE),
     };
@@ -71,7 +74,7 @@ export function SearchInput({ setQuery, onFocusChange, ref }: SearchInputProps) 
       event: STATISTICS_EVENTS.SUBMIT_SEARCH,
       properties: {},
     });
-    setQuery(getTagName(text));
+    search(text);
     setPanelOn(false);
   }
 
