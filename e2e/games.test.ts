@@ -76,7 +76,10 @@ test('whoever leaves the game finds the prize in the shop', async ({ page, serve
   await page.goBack();
   await expect(page.getByText("You've won 375 keps")).toBeVisible();
   await expect(confirm(page)).toHaveText('Collect'); // no second multiplier
+  await page.context().setOffline(true);
   await page.goBack();
+  await expect(spin(page)).toBeEnabled();
+  await page.context().setOffline(false);
   await expect(page.getByText('You collected 375 keps')).toBeInViewport();
   await expect(keps(page)).toHaveText('1930');
 });

@@ -56,6 +56,17 @@ test('the daily reward is offered over the tabs until it is collected', async ({
   await expect(page.getByText('+5 free messages')).toBeVisible();
 });
 
+test('a reward whose answer got lost is shown as collected', async ({ page, server }) => {
+  await signIn(page, kit.name);
+  await page.goto('/shop?tab=free');
+  const lost = { patience: 50, delay: 300, status: 504 };
+  server.rules.push({ path: '/api/promotions/*', times: 1, ...lost });
+  const get = page.getByTestId('free-offer-daily-messages');
+  await get.click();
+  await expect(get).toHaveText('Collected');
+  await expect(page.getByText("You've received your 5 free messages")).toBeVisible();
+});
+
 test('an invitation brings its code to whoever signs up by it, and keps to both', async ({
   page,
   server,

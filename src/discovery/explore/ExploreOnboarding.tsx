@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { use } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import swipeLeft from '@/assets/animation/swipe-left.json';
@@ -8,6 +9,7 @@ import { colors } from '@/design/colors';
 import { useStorageState } from '@/design/storedState/useStorageState';
 import { Typography } from '@/design/Typography';
 import { VectorAnimation } from '@/platform/vectorAnimation';
+import { TabsCoveredContext } from '@/wallet/daily/TabsCoveredContext';
 
 import { onboardingStep } from './onboardingStep';
 
@@ -26,10 +28,11 @@ export function ExploreOnboarding() {
     storageKeyName: 'exploreOnboarding',
     initialValue: 0,
   });
+  const isCovered = use(TabsCoveredContext);
   const step = onboardingStep(stored);
   const hint = steps[step];
 
-  if (isLoading || !hint) return null;
+  if (isLoading || isCovered || !hint) return null;
   return (
     <Pressable
       testID="explore-onboarding"

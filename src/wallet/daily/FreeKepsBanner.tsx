@@ -40,10 +40,10 @@ export function FreeKepsBanner({ dailyCheckInReward, onClose, onHide }: FreeKeps
   const { run: onCollect, isRunning } = useOneAtATime(async () => {
     try {
       await PromotionApi.postPromotion({ id });
+      showToast({ type: 'customSuccessToast', text1: t('dailyKep.earnedReward', { reward }) });
     } catch (error) {
-      return logFailure('Failed to collect the daily reward', error);
+      logFailure('Failed to collect the daily reward', error);
     }
-    showToast({ type: 'customSuccessToast', text1: t('dailyKep.earnedReward', { reward }) });
     await refreshOffers();
   });
 

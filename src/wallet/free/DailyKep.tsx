@@ -32,19 +32,20 @@ export function DailyKep({ data, onClaimFreeKep }: DailyKepProps) {
   const { run, isRunning } = useOneAtATime(async () => {
     if (!isEligible) return;
     const day = days.find(({ today }) => today)?.label;
-    try {
-      await PromotionApi.postPromotion({ id: data.id });
-    } catch (error) {
-      return logFailure('Failed to collect the daily reward', error);
-    }
-    onClaimFreeKep({
+    const claim = {
       promotion: data,
       message: t('dailyKep.receivedDailyKeps', {
         amount: data.amount,
         period: getValidityPeriodText(data.expire_in_seconds, t),
       }),
       extraProperties: day === undefined ? undefined : { day },
-    });
+    };
+    try {
+      await PromotionApi.postPromotion({ id: data.id });
+      onClaimFreeKep(claim);
+    } catch (error) {
+      logFailure('Failed to collect the daily reward', error);
+    }
     await refreshOffers();
   });
 

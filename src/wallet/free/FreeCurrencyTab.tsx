@@ -59,17 +59,15 @@ export function FreeCurrencyTab() {
   const { bottom } = useSafeAreaInsets();
   const { data, isLoading, refetch } = usePromotion();
   const { adState, showAd } = useRewardedAd();
-  const claims = useClaims(data?.items);
-  const actionOf = useOfferActions(claims);
+  const handleClaimFreeKep = useClaims(data?.items);
+  const actionOf = useOfferActions(handleClaimFreeKep);
   useOnAppActive(() => void refetch());
 
   function renderOffer(promotion: Promotion) {
     const kind = kindOf(promotion);
     const icon = icons[kind] ?? IcBubbleOutline24;
     if (kind === FreeKepCode.DAILY_CHECK_IN) {
-      return (
-        <DailyKep key={promotion.id} data={promotion} onClaimFreeKep={claims.handleClaimFreeKep} />
-      );
+      return <DailyKep key={promotion.id} data={promotion} onClaimFreeKep={handleClaimFreeKep} />;
     }
     if (kind === FreeKepCode.AD_REWARED) {
       return (

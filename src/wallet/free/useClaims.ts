@@ -6,8 +6,8 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAppState } from '@/core/device/appState';
 import { showToast } from '@/design/toasts/toast';
 import { getRewardCurrencyCode } from '@/wallet/currency';
+import { refreshBalances } from '@/wallet/pointQueries';
 import { EligibilityStatus, type Promotion } from '@/wallet/promotions/promotionRecords';
-import { refreshOffers } from '@/wallet/promotions/promotionQueries';
 
 interface Claim {
   promotion: Promotion;
@@ -37,7 +37,7 @@ export function logClaim(
  * Remembers the last offer that the user claimed. The reward may come from elsewhere, as after a
  * survey, so it is announced when the list says that the offer is taken and the user is back.
  */
-export function useClaims(promotions: readonly Promotion[] | undefined) {
+export function useClaims(promotions: readonly Promotion[] | undefined): HandleClaim {
   const pending = useRef<{ id: string; message: string }>(undefined);
   const [isInFront, setInFront] = useState(true);
   useAppState({ onChange: (state) => setInFront(state === 'active') });
@@ -49,7 +49,7 @@ export function useClaims(promotions: readonly Promotion[] | undefined) {
     if (claimed.eligibility_status === EligibilityStatus.ELIGIBLE) return;
     pending.current = undefined;
     showToast({ type: 'customSuccessToast', text1: claim.message });
-    void refreshOffers();
+    refreshBalances();
   });
   useEffect(() => settle(), [isInFront, promotions]);
 
@@ -58,11 +58,5 @@ export function useClaims(promotions: readonly Promotion[] | undefined) {
     pending.current = { id: promotion.id, message };
   };
 
-  return {
-    handleClaimFreeKep,
-    /** For a claim that has failed, unless another has taken its place. */
-    forgetClaim: (id: string) => {
-      if (pending.current?.id === id) pending.current = undefined;
-    },
-  };
+  return handleClaimFreeKep;
 }

@@ -14,7 +14,7 @@ import { refreshOffers } from '@/wallet/promotions/promotionQueries';
 import { getValidityPeriodText } from '@/wallet/promotions/validity';
 
 import { surveyAddress } from './surveyAddress';
-import { logClaim, type useClaims } from './useClaims';
+import { type HandleClaim, logClaim } from './useClaims';
 
 /** People need a moment to join before the reward for it comes. */
 const JOINING_TIME = 3000;
@@ -23,10 +23,9 @@ const open = (address: string) =>
   Linking.openURL(address).catch((error: unknown) => logFailure('Failed to open a link', error));
 
 /** What "Get" does for each kind of offer; it counts as busy until the action has ended. */
-export function useOfferActions({
-  handleClaimFreeKep,
-  forgetClaim,
-}: ReturnType<typeof useClaims>): (promotion: Promotion) => () => Promise<void> {
+export function useOfferActions(
+  handleClaimFreeKep: HandleClaim,
+): (promotion: Promotion) => () => Promise<void> {
   const { t } = useTranslation();
   const userId = useAuthMe().data?.id;
 
@@ -37,11 +36,10 @@ export function useOfferActions({
     async function grant() {
       try {
         await PromotionApi.postPromotion({ id });
-        await refreshOffers();
       } catch (error) {
         logFailure('Failed to claim an offer', error);
-        forgetClaim(id);
       }
+      await refreshOffers();
     }
 
     function claim() {

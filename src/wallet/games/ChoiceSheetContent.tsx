@@ -1,16 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
-import { IcTicketFill24 } from '@/design/icons/ticket';
 import { Typography } from '@/design/Typography';
 import { CurrencyCode } from '@/wallet/currencyRecords';
 import { usePoint } from '@/wallet/pointQueries';
 
 import type { Game } from './gameRecords';
 import { costOf, getMultiplierStep } from './gameRules';
+import { TicketButton } from './TicketButton';
 
 interface ChoiceSheetContentProps {
   game?: Game;
@@ -30,7 +31,7 @@ export function ChoiceSheetContent({
   const { bottom } = useSafeAreaInsets();
   const tickets = usePoint(CurrencyCode.EVENT_TICKET).data?.item.current_amount ?? 0;
   const cost = costOf(game?.steps && getMultiplierStep(game.steps));
-  const canMultiply = !isBusy && tickets >= cost;
+  const [choice, setChoice] = useState<'collect' | 'multiply'>();
 
   return (
     <View style={[styles.body, { paddingBottom: bottom + 16 }]}>
@@ -41,25 +42,33 @@ export function ChoiceSheetContent({
         {t('christmasRoulette.multiplierDescription')}
       </Typography>
       <View style={styles.buttons}>
-        <Touchable
+        <TicketButton
           testID="roulette-spin-multiplier-button"
-          disabled={!canMultiply}
-          onPress={onMultiply}
-          style={[styles.multiply, !canMultiply && styles.disabled]}
-        >
-          <Typography variant="button1">{t('christmasRoulette.spinMultiplier')}</Typography>
-          <IcTicketFill24 size={16} />
-          <Typography variant="button1">{cost}</Typography>
-        </Touchable>
+          label={t('christmasRoulette.spinMultiplier')}
+          cost={cost}
+          disabled={isBusy || tickets < cost}
+          isWaiting={isBusy && choice === 'multiply'}
+          onPress={() => {
+            setChoice('multiply');
+            onMultiply();
+          }}
+        />
         <Touchable
           testID="roulette-spin-collect-button"
           disabled={isBusy}
-          onPress={onCollect}
+          onPress={() => {
+            setChoice('collect');
+            onCollect();
+          }}
           style={[styles.collect, isBusy && styles.waiting]}
         >
-          <Typography variant="button1" align="center">
-            {t('christmasRoulette.collectReward')}
-          </Typography>
+          {isBusy && choice === 'collect' ? (
+            <ActivityIndicator size="small" color={colors.white[100]} />
+          ) : (
+            <Typography variant="button1" align="center">
+              {t('christmasRoulette.collectReward')}
+            </Typography>
+          )}
         </Touchable>
       </View>
     </View>
@@ -69,16 +78,6 @@ export function ChoiceSheetContent({
 const styles = StyleSheet.create({
   body: { gap: 12, paddingHorizontal: 16, paddingTop: 8 },
   buttons: { gap: 8, marginTop: 12 },
-  multiply: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 50,
-    borderRadius: 100,
-    backgroundColor: colors.primary.pink,
-  },
-  disabled: { opacity: 0.5, backgroundColor: colors.white[10] },
   collect: { minHeight: 46, justifyContent: 'center' },
   waiting: { opacity: 0.5 },
 });

@@ -15,6 +15,7 @@ import { haptics } from '@/platform/haptics';
 
 import { positionOf } from './GameSymbol';
 import { SlotMachine } from './SlotMachine';
+import { TicketButton } from './TicketButton';
 import { holdGame } from './unfinishedGames';
 import type { Spin } from './useChristmasEvent';
 
@@ -123,16 +124,14 @@ export function ChristmasRouletteCard({
             {formatAmount(ticketCount, currentLanguage)}
           </Typography>
         </View>
-        <Touchable
+        <TicketButton
           testID="shop-roulette-spin-button"
+          label={t('christmasRoulette.spin')}
+          cost={ticketCost}
           disabled={isDisabled}
+          isWaiting={start.isRunning}
           onPress={start.run}
-          style={[styles.spin, isDisabled && styles.disabled]}
-        >
-          <Typography variant="button1">{t('christmasRoulette.spin')}</Typography>
-          <IcTicketFill24 size={16} />
-          <Typography variant="button1">{ticketCost}</Typography>
-        </Touchable>
+        />
       </View>
     </View>
   );
@@ -164,14 +163,4 @@ const styles = StyleSheet.create({
   bottom: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 12 },
   tickets: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   label: { flexShrink: 1 },
-  spin: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 46,
-    paddingHorizontal: 22,
-    borderRadius: 100,
-    backgroundColor: colors.primary.pink,
-  },
-  disabled: { opacity: 0.5, backgroundColor: colors.white[10] },
 });

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -46,6 +46,7 @@ export function MultiplierChanceTemplate({
   const { top, bottom } = useSafeAreaInsets();
   const returnToShop = useReturnToShop();
   const [isFinished, setIsFinished] = useState(false);
+  const [isTold, setIsTold] = useState(false);
   const reward = Math.floor(prize * multiplier);
   const isWin = multiplier >= LEAST_WIN;
 
@@ -75,7 +76,10 @@ export function MultiplierChanceTemplate({
     setIsFinished(true);
     if (isWin) haptics.success();
   });
-  const showResult = useEffectEvent(() => sheet.openSheet());
+  const showResult = useEffectEvent(() => {
+    setIsTold(true);
+    sheet.openSheet();
+  });
   useEffect(() => {
     const timers = [
       setTimeout(() => finish(), ANIMATION_DURATION),
@@ -94,6 +98,20 @@ export function MultiplierChanceTemplate({
         <MultiplierWheel multiplier={multiplier} duration={ANIMATION_DURATION} />
       </View>
       {isFinished && isWin && <Confetti />}
+      {/* Whoever has dragged the sheet away finds no button. */}
+      {isTold && (
+        <Pressable
+          role="button"
+          aria-label={t('christmasRoulette.collect')}
+          disabled={isRunning}
+          onPress={() => run(collect)}
+          style={styles.around}
+        >
+          {isRunning && !sheet.isOpen && (
+            <ActivityIndicator size="large" color={colors.white[100]} />
+          )}
+        </Pressable>
+      )}
       {sheet.renderBottomSheet({
         children: (
           <LinearGradient
@@ -114,7 +132,11 @@ export function MultiplierChanceTemplate({
               onPress={() => run(collect)}
               style={styles.collect}
             >
-              {t('christmasRoulette.collect')}
+              {isRunning ? (
+                <ActivityIndicator size="small" color={colors.white[100]} />
+              ) : (
+                t('christmasRoulette.collect')
+              )}
             </Radius100Button>
           </LinearGradient>
         ),
@@ -126,6 +148,7 @@ export function MultiplierChanceTemplate({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black[90] },
   game: { alignItems: 'center', gap: 16 },
+  around: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', paddingBottom: 64 },
   sheet: { backgroundColor: 'transparent' },
   result: {
     gap: 10,

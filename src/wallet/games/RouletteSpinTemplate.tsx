@@ -1,6 +1,6 @@
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -12,6 +12,7 @@ import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
 import { Radius100Button } from '@/design/controls/Radius100Button';
 import { formatAmount } from '@/design/format/formatNumber';
+import { ReachableView } from '@/design/frames/ReachableView';
 import { useBottomSheet } from '@/design/sheets/useBottomSheet';
 import { showToast } from '@/design/toasts/toast';
 import { Typography } from '@/design/Typography';
@@ -124,7 +125,7 @@ export function RouletteSpinTemplate({
   }
 
   return (
-    <View style={styles.screen} testID="roulette-spin-result-root">
+    <ReachableView isReachable={isFocused} style={styles.screen} testID="roulette-spin-result-root">
       {isFocused && <Confetti />}
       <View style={[styles.result, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.texts}>
@@ -159,7 +160,11 @@ export function RouletteSpinTemplate({
           onPress={isMultiplied ? () => run(collect) : sheet.openSheet}
           style={[styles.confirm, { bottom: bottom + 16 }]}
         >
-          {t(isMultiplied ? 'christmasRoulette.collect' : 'christmasRoulette.confirm')}
+          {isMultiplied && isRunning ? (
+            <ActivityIndicator size="small" color={colors.white[100]} />
+          ) : (
+            t(isMultiplied ? 'christmasRoulette.collect' : 'christmasRoulette.confirm')
+          )}
         </Radius100Button>
       )}
       {sheet.renderBottomSheet({
@@ -172,7 +177,7 @@ export function RouletteSpinTemplate({
           />
         ),
       })}
-    </View>
+    </ReachableView>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/network/queryClient';
 import { refreshBalances } from '@/wallet/pointQueries';
@@ -18,14 +18,10 @@ export function usePromotion(params?: { code?: string }) {
   });
 }
 
-/** Claims an offer; whoever does refreshes what follows from it. */
-export function usePromotionMutation() {
-  return useMutation({
-    mutationFn: ({ id }: { id: string }) => PromotionApi.postPromotion({ id }),
-  });
-}
-
-/** After a reward: the offers, the balances and what they are made of. */
+/**
+ * After a claim: the offers, the balances and what they are made of. Also after one that has failed,
+ * for its answer may have got lost on the way.
+ */
 export async function refreshOffers(): Promise<void> {
   refreshBalances();
   await queryClient.invalidateQueries({ queryKey: promotionKeys.all });
