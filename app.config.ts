@@ -32,7 +32,12 @@ const config: ExpoConfig = {
   android: {
     package: setting('ANDROID_PACKAGE') ?? 'app.vantrel',
     googleServicesFile: setting('GOOGLE_SERVICES_FILE'),
-    adaptiveIcon: { foregroundImage: './src/assets/icon.png', backgroundColor: '#0F0F0F' },
+    // Launchers cut these to a shape of their own: what matters keeps to the middle.
+    adaptiveIcon: {
+      foregroundImage: './src/assets/launcher/icon-front.png',
+      backgroundImage: './src/assets/launcher/icon-back.png',
+      monochromeImage: './src/assets/launcher/icon-front.png',
+    },
     ...(linkHost && {
       intentFilters: [
         {

@@ -8,7 +8,9 @@ const hasSentry = setting('SENTRY_AUTH_TOKEN') !== undefined;
 export const services: Record<string, NativeService> = {
   // Its settings file has to be there, or the app ends at its start; the key comes from the app.
   '@braze/expo-plugin': {
-    plugins: [['@braze/expo-plugin', {}]],
+    plugins: [
+      ['@braze/expo-plugin', { androidNotificationSmallIcon: '@drawable/notification_icon' }],
+    ],
     // Otherwise it does not show its own messages. Those of others arrive by other ways.
     pushService: 'com.braze.push.BrazeFirebaseMessagingService',
   },
@@ -36,7 +38,10 @@ export const services: Record<string, NativeService> = {
   },
   // The second only in this order, and always: without it their settings contradict each other.
   'expo-notifications': {
-    plugins: [['expo-notifications', { color: '#FF3A56' }], '@react-native-firebase/messaging'],
+    plugins: [
+      ['expo-notifications', { icon: './src/assets/launcher/notification.png', color: '#FF3A56' }],
+      '@react-native-firebase/messaging',
+    ],
     permissions: ['android.permission.POST_NOTIFICATIONS'],
   },
   'expo-speech-recognition': {
@@ -61,6 +66,13 @@ export const services: Record<string, NativeService> = {
       ],
     ],
     permissions: ['com.google.android.gms.permission.AD_ID'],
+    // Its Kotlin is newer than React Native's, whose compiler would refuse it in every module.
+    projectGradle: `
+subprojects {
+  tasks.withType(org.jetbrains.kotlin.gradle.tasks.KotlinCompile).configureEach {
+    compilerOptions.freeCompilerArgs.add('-Xskip-metadata-version-check')
+  }
+}`,
   },
   'react-native-onesignal': {
     permissions: ['android.permission.POST_NOTIFICATIONS'],

@@ -6,6 +6,7 @@ import {
   withGradleProperties,
   withMainActivity,
   withMainApplication,
+  withProjectBuildGradle,
 } from 'expo/config-plugins';
 
 /** What a package needs of the generated Android project, beside what it brings itself. */
@@ -13,6 +14,8 @@ export interface NativeService {
   plugins?: ExpoConfig['plugins'];
   permissions?: string[];
   gradleProperties?: Record<string, string>;
+  /** Stands at the end of the project's own build file. */
+  projectGradle?: string;
   /** The class that takes the pushes; Android hands each to one only, and several packages bring one. */
   pushService?: string;
   /** A line of Kotlin, run when the app's process starts; `this` is the application. */
@@ -55,6 +58,11 @@ export function withServices(
       );
       project.modResults.push({ type: 'property', key, value });
     }
+    return project;
+  });
+  result = withProjectBuildGradle(result, (project) => {
+    const parts = services.flatMap((service) => service.projectGradle ?? []);
+    project.modResults.contents = [project.modResults.contents, ...parts, ''].join('\n');
     return project;
   });
   result = withAndroidManifest(result, (project) => {

@@ -74,7 +74,11 @@ const words = (name: Name): string[] =>
     .split(/[\s,]+/)
     .filter(Boolean);
 
-const origin = (globalThis as { location?: { origin?: string } }).location?.origin;
+/** On a phone Expo makes up a location, which is the bundler's address. */
+const origin =
+  process.env.EXPO_OS === 'web'
+    ? (globalThis as { location?: { origin?: string } }).location?.origin
+    : undefined;
 
 function fail(name: Name, problem: string): never {
   throw new Error(`Build setting EXPO_PUBLIC_${name} ${problem}`);

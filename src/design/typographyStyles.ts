@@ -16,10 +16,14 @@ const WEIGHTS = {
 } as const;
 type Font = keyof typeof WEIGHTS;
 
+// Android leaves room for the tallest letter of a font, a quarter more than a line has in a browser.
+const tight: TextStyle = Platform.OS === 'android' ? { includeFontPadding: false } : {};
+
 /** For a style of its own; the weight is for letters that come from another font. */
 export const font = (name: Font) => ({
   fontFamily: name + fallback,
   fontWeight: WEIGHTS[name],
+  ...tight,
 });
 
 const face = (name: Font, fontSize: number, spacingPercent?: number) => ({
