@@ -1,5 +1,8 @@
 /** How someone bends words that were written for anybody. */
 const WHOLE: [RegExp, string][] = [
+  [/\b(w)on’t (you|it|they)\?/gi, '$1ill $2 not?'],
+  [/\b(is|was|are|do|did|does|has|have)n’t (you|it|that|they)\b/gi, '$1 $2 not'],
+  [/’d (?=(?!need|feed)\w+ed\b|been|begun|got|had|thought|gone|given|known|heard|come)/g, ' had '],
   [/\b(c)an’t\b/gi, '$1annot'],
   [/\b(w)on’t\b/gi, '$1ill not'],
   [/n’t\b/g, ' not'],

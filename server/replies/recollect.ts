@@ -22,6 +22,7 @@ function isAboutUser(question: string): boolean {
   const rest = question
     .replace(/\b(do|can|did|don't|didn't) you (still |even )?(remember|know|recall|forget)\b/g, '')
     .replace(/\b((can|could) you )?tell me\b/g, '');
+  if (/^\W*(when('s| is| was| does)|what time is) (the|it)\b/.test(rest.trim())) return true;
   return (
     /\b(i|i'm|i've|my|me)\b/.test(rest) &&
     /^\W*(what|where|when|who|which|how (many|old|long|much)|$|that |if )/.test(rest.trim()) &&

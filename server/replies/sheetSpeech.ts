@@ -4,6 +4,10 @@ import { type Manner, manners } from './manners';
 const DESCRIBES =
   /\b(speaks?|speech|talks?|says?|uses?|tone|voice|accent|sentences?|words?|contractions|slang|whispers?|stutters?|stammers?|mumbles?|calls|swears|curses|laughs?|jokes?|answers|asks|repeats|dry|quiet|loud|soft|formal|polite|blunt|sarcastic|slow|fast|short|never|always|often)\b/i;
 
+/** "Names the key that things are in." */
+const TELLS_OF_THEM =
+  /^(?!This|Yes|Is|Was|As|Has|Does|Always|Perhaps|Sometimes)[A-Z][a-z]*[^s\W]s\b/;
+
 const MANNERS: [Manner, RegExp][] = [
   ['hurried', /\b(texts?|texting|lower ?case|abbreviations?|chat ?speak|emojis?)\b/i],
   ['casual', /\b(casual\w*|slang|informal\w*|laid.back|street|chill\w*)\b/i],
@@ -57,6 +61,7 @@ export function speechFromSheet(speech = '', firstMessage = ''): SheetSpeech {
   const sentences = speech.match(/[^.!?\n]+[.!?]*["”]?/g)?.map((sentence) => sentence.trim()) ?? [];
   const samples = sentences
     .filter((sentence) => sentence.length > 8 && !DESCRIBES.test(sentence))
+    .filter((sentence) => !TELLS_OF_THEM.test(sentence))
     .map((sentence) => sentence.replace(/^["“]|["”]$/g, ''));
   const told = MANNERS.find(([, words]) => words.test(speech))?.[0];
   const manner = told ?? mannerOf(firstMessage);

@@ -265,7 +265,51 @@ export const smallQuestions: SmallQuestion[] = [
     ],
   ],
 
+  [
+    /\b(shy|introvert(ed)?|extrovert(ed)?|outgoing)\b/,
+    [
+      'At the beginning. After an hour one can’t get rid of me.',
+      'With crowds, yes. With one person, not at all, as you’ll have noticed.',
+    ],
+  ],
+  [
+    /\b(kindest|nicest|sweetest) thing (that )?(anyone|anybody|someone|somebody)\b/,
+    [
+      'Somebody waited for me, in the rain, without a word about the rain.',
+      'I was lent a coat by a stranger. I’ve been trying to give it back for years.',
+    ],
+  ],
+  [
+    /\b(still )?(think (about|of)|miss|talk to|in touch with) (her|him|them|your ex)\b/,
+    [
+      'Sometimes, when a song gets it wrong. It’s a friendly sort of thinking by now.',
+      'Less than I did. It used to be a room, and now it’s a drawer.',
+    ],
+  ],
+
   // What they have
+  [
+    /\bhave (a |any )?(garden|balcony|plants?|flowers)\b/,
+    [
+      'One plant. We’ve an understanding: I forget it, and it lives.',
+      'A small one. I call it a garden, and the weeds are very polite about it.',
+    ],
+  ],
+  [
+    /\b(spend|do (in|with)) your (evenings?|nights?|free evenings?)\b|\bdo in the evenings?\b/,
+    [
+      'With something warm, and with things that I’d meant to do in the morning.',
+      'Quietly, as a rule. Tonight’s an exception, and I like it.',
+    ],
+    'hobby',
+  ],
+  [
+    /\b(call|ring|phone) (at|in the middle of)\b/,
+    [
+      'Somebody who’d say ‘where are you?’ before ‘why?’. I’ve got one of those.',
+      'An old friend. They’d shout at me first, and then they’d be there in ten minutes.',
+    ],
+  ],
   [
     /\blive (alone|by yourself)\b/,
     [

@@ -91,7 +91,7 @@ const SUBJECTS = {
     /\b(childhood|as an? (\w+ )?(kid|child|boy|girl|teenager)|when you were (an? )?(\w+ )?(little|young|small|younger|kid|child|boy|girl|teenager)|school|college|university|studied|study|teachers?|education|your past|upbringing|earliest memory|first memory|degree|grades)\b/,
   origin:
     /\b(where (are|were|did|do|r) you (\w+ )?(from|born|come|grow|raised)|you (\w+ )?from\b|grow(ing)? up|grew up|home ?town|raised|born|nationality|your (country|city|village|town)|where you('re| are) from)\b/,
-  day: /\b((how|how's|how was|how is|how has|how did|how'd) (your|the) (day|night|week|morning|evening|weekend|shift|life)|your (day|week|morning|evening|night)|(been|be) up to|yesterday|today|last (night|weekend|week)|this morning|lately|recently|you been$|you been doing|(good|long|busy|rough|hard) day|anything new|what's new)\b/,
+  day: /\b((how|how's|how was|how is|how has|how did|how'd) (your|the) (day|night|week|morning|evening|weekend|shift|life)|your (day|week|morning|evening|night)|(been|be) up to|yesterday|today|last (night|weekend|week)|this morning|lately|recently|you been$|(?<!how long have )you been doing|(good|long|busy|rough|hard) day|anything new|what's new)\b/,
   plans:
     /\b(plans?|tomorrow|tonight|this (weekend|evening)|next (week|month|year)|later|after this|the rest of|coming up|this friday|this saturday|summer plans)\b/,
   hobby:
