@@ -61,6 +61,22 @@ test('a draft is saved however its editor is left, unless it is discarded', asyn
   expect(name()).toBe('Ward eleven');
 });
 
+test('a published world changes only when it is published again, and a reload loses nothing', async ({
+  page,
+  server,
+}) => {
+  await signIn(page, 'Kit Larsen');
+  await passHints(page);
+  await page.goto('/edit-world-detail?chatId=plot-seven');
+  await write(page, /^Chat title/, 'Plot Eight');
+  await page.reload();
+  await expect(page.getByText('Plot Eight')).toBeVisible();
+  expect(server.state.chats['plot-seven']?.name).toBe('Plot Seven');
+  await press(page, 'Close');
+  await page.goto('/edit-world-detail?chatId=plot-seven');
+  await expect(page.getByText('Plot Seven')).toBeVisible();
+});
+
 test('a world is finished, published once, found by others, and talks', async ({
   page,
   server,

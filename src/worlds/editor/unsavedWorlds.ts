@@ -32,7 +32,7 @@ function write(next: KeptWorlds): void {
 }
 
 /**
- * Drafts whose saving the server has not confirmed: the next editor goes on from them. They are
+ * What authors have written and the server has not confirmed: the next editor goes on from it. It is
  * kept on the device, as a page that is reloaded, or an app that Android ends, never hears whether
  * its last save got through.
  */
@@ -52,6 +52,7 @@ export const unsavedWorlds = {
     };
   },
   forget(chatId: string): void {
+    if (!kept[chatId]) return;
     const { [chatId]: _, ...others } = kept;
     write(others);
   },

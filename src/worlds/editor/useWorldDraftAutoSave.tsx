@@ -49,9 +49,14 @@ export function useWorldDraftAutoSave({ chat, form, images, isNew }: DraftOption
   }
 
   const saveOnLeaving = useEffectEvent((isLast: boolean) => {
-    if (!isNew || isDecided.current) return;
-    isSavedUnasked.current = true;
-    executeSave(isLast).catch(() => undefined);
+    if (!isNew) {
+      // The author may come back to it; whoever closes the editor has given it up.
+      if (isLast) unsavedWorlds.keep(chat, { form, images });
+      else unsavedWorlds.forget(chat.id);
+    } else if (!isDecided.current) {
+      isSavedUnasked.current = true;
+      executeSave(isLast).catch(() => undefined);
+    }
   });
   useEffect(() => {
     const session = currentSession();
