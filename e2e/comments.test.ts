@@ -29,6 +29,8 @@ test('a comment shows once, is answered in its thread, and every screen agrees o
   await expect(page.getByText('Answering myself')).toHaveCount(1);
   await expect(page.getByRole('button', { name: 'Reply: 1' })).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Comments' })).toBeVisible();
+  await page.keyboard.press('Escape');
   await expect(card).toHaveText(String(before + 2));
 
   await page.goto('/chat-comments?chatId=lucien-marrow');

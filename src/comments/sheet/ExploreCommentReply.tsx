@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ChatComment } from '@/chat/chatRecords';
@@ -9,6 +9,7 @@ import { openCreator } from '@/profiles/creators/openCreator';
 import { useCommentActions } from '@/comments/useCommentActions';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
+import { backButton } from '@/platform/backButton';
 
 import { insetSeparator, PaneHeader } from './PaneHeader';
 
@@ -37,6 +38,10 @@ export function ExploreCommentReply({
     loadMore,
   } = useChatCommentReplies(parentComment.chat_id, parentComment.id);
   const { toggleLike } = useCommentActions();
+
+  // The phone's button leads to the comments, and only from there out of the sheet.
+  const goBack = useEffectEvent(onBack);
+  useEffect(() => backButton.onPress(() => goBack()), []);
 
   return (
     <>

@@ -67,11 +67,13 @@ export function NotificationList({ tab, isFocused, isRead, markAsRead }: Notific
       refreshing={isRefetching && !isFetchingNextPage}
       onRefresh={() => void refetch()}
       ListEmptyComponent={
-        <View style={styles.empty}>
-          <Typography variant="heading2" align="center" color={colors.white[40]}>
-            {t('notificationBox.empty')}
-          </Typography>
-        </View>
+        data && ( // unknown ones are not none
+          <View style={styles.empty}>
+            <Typography variant="heading2" align="center" color={colors.white[40]}>
+              {t('notificationBox.empty')}
+            </Typography>
+          </View>
+        )
       }
     />
   );
