@@ -152,6 +152,9 @@ test.each([
       ],
     },
   ],
+  ['a bald man with a hat and a queen', '', { people: [{ sex: 'man' }, { sex: 'woman' }] }],
+  ['two sisters at sea', '', { people: [{ sex: 'woman' }, { sex: 'woman' }], scene: 'sea' }],
+  ['a woman with a book and a hat', '', { people: [{ sex: 'woman' }] }],
 ])('"%s" is drawn as described', (prompt, background, expected) => {
   for (const seed of ['one', 'two', 'three']) {
     const picture = pictureOf({ prompt, background, style: 'realistic' }, randomFrom(seed));

@@ -65,16 +65,11 @@ function saidOf(words: string[], part: keyof typeof PARTS): string[] {
   });
 }
 
-/** A picture of whoever a text describes. Chance decides what it leaves open. */
-export function pictureOf({ prompt, background, style }: Description, random: Random): Picture {
-  const pick = <T>(options: readonly T[]) => options[Math.floor(random() * options.length)] as T;
-  const meant = <T>(words: string[], vocabulary: Vocabulary<T>): T | undefined => {
-    const known = vocabulary.find(([listed]) => listed.split('|').some((w) => words.includes(w)));
-    return known && pick(known.slice(1) as T[]);
-  };
+type Meant = <T>(words: string[], vocabulary: Vocabulary<T>) => T | undefined;
+type Pick = <T>(options: readonly T[]) => T;
 
-  const words = wordsOf(prompt);
-  const around = wordsOf(background);
+/** Whoever some words describe. Chance decides what they leave open. */
+function lookOf(words: string[], meant: Meant, pick: Pick, seed: string): Look {
   const [hair, eyes, clothes] = [
     saidOf(words, 'hair'),
     saidOf(words, 'eyes'),
@@ -105,8 +100,8 @@ export function pictureOf({ prompt, background, style }: Description, random: Ra
   const garment = meant(words, GARMENTS) ?? calling?.wears ?? pick(EVERYDAY);
   const beard = sex === 'man' ? meant(words, BEARDS) : undefined;
 
-  const look: Look = {
-    seed: String(random()),
+  return {
+    seed,
     sex,
     skin: complexion,
     build: meant(words, BUILDS) ?? (sex === 'woman' ? pick(['slight', 'soft']) : 'lean'),
@@ -128,14 +123,26 @@ export function pictureOf({ prompt, background, style }: Description, random: Ra
     },
     extras,
   };
+}
+
+/** A picture of those whom a text describes. */
+export function pictureOf({ prompt, background, style }: Description, random: Random): Picture {
+  const pick = <T>(options: readonly T[]) => options[Math.floor(random() * options.length)] as T;
+  const meant = <T>(words: string[], vocabulary: Vocabulary<T>): T | undefined => {
+    const known = vocabulary.find(([listed]) => listed.split('|').some((w) => words.includes(w)));
+    return known && pick(known.slice(1) as T[]);
+  };
+
+  const words = wordsOf(prompt);
+  const around = wordsOf(background);
   const daylight = meant(around, DAYLIGHTS) ?? meant(words, DAYLIGHTS);
   const away = words.includes('away') || words.includes('profile');
   return {
-    people: [look],
+    people: peopleIn(prompt).map((person) => lookOf(person, meant, pick, String(random()))),
     scene:
       meant(around, SCENES) ??
       meant(words, SCENES) ??
-      calling?.scene ??
+      meant(words, CALLINGS)?.scene ??
       pick(SCENES)[1] ??
       'sunset',
     style,
@@ -144,6 +151,28 @@ export function pictureOf({ prompt, background, style }: Description, random: Ra
     tilt: (random() - 0.5) * 10,
     zoom: 0.96 + random() * 0.1,
   };
+}
+
+const COUNTS: Vocabulary<number> = [
+  ['two|couple|pair|twins|both', 2],
+  ['three|trio|group|band|team|family', 3],
+  ['four|quartet', 4],
+];
+const MOST = 4;
+
+/** The words for each person: "two sisters", "a bald man and a red-haired woman". */
+function peopleIn(prompt: string): string[][] {
+  const words = wordsOf(prompt);
+  const [, count] =
+    COUNTS.find(([listed]) => listed.split('|').some((w) => words.slice(0, 2).includes(w))) ?? [];
+  if (count) return Array.from({ length: count }, () => words);
+  const isPerson = (part: string[]) =>
+    [SEXES, CALLINGS].some((vocabulary) =>
+      vocabulary.some(([listed]) => listed.split('|').some((w) => part.includes(w))),
+    );
+  const isList = / and an? /i.test(prompt); // "a tall man, a detective" is one
+  const parts = isList ? prompt.split(/(?:,|,? and) (?=an? )/i).map(wordsOf) : [];
+  return parts.length > 1 && parts.length <= MOST && parts.every(isPerson) ? parts : [words];
 }
 
 /** "A redhead" speaks of hair; "a red coat" does not. */

@@ -15,11 +15,11 @@ export type Vocabulary<Meaning> = readonly (readonly [words: string, ...meanings
 
 export const SEXES: Vocabulary<'woman' | 'man'> = [
   [
-    'woman|women|girl|lady|female|she|her|queen|princess|duchess|witch|sorceress|priestess|goddess|empress|mother|mom|grandmother|grandma|sister|daughter|wife|girlfriend|bride|actress|waitress|heroine|mermaid|nun|maid|ballerina|businesswoman',
+    'woman|women|girl|girls|sisters|lady|female|she|her|queen|princess|duchess|witch|sorceress|priestess|goddess|empress|mother|mom|grandmother|grandma|sister|daughter|wife|girlfriend|bride|actress|waitress|heroine|mermaid|nun|maid|ballerina|businesswoman',
     'woman',
   ],
   [
-    'man|men|boy|guy|handsome|gentleman|male|he|his|him|king|prince|duke|wizard|sorcerer|priest|god|emperor|father|dad|grandfather|grandpa|brother|son|husband|boyfriend|groom|actor|waiter|hero|monk|butler|businessman|cowboy|lord|sir|bearded|beard|stubble|moustache|mustache',
+    'man|men|boy|boys|brothers|guy|handsome|gentleman|male|he|his|him|king|prince|duke|wizard|sorcerer|priest|god|emperor|father|dad|grandfather|grandpa|brother|son|husband|boyfriend|groom|actor|waiter|hero|monk|butler|businessman|cowboy|lord|sir|bearded|beard|stubble|moustache|mustache',
     'man',
   ],
 ];
