@@ -1,11 +1,18 @@
 import { CONSTANTS } from '@/core/constants';
 
+import { speak } from './speech';
 import { createTestClient } from './testClient';
+
+jest.mock('./speech', () => ({ speak: jest.fn() }));
+const { speak: speakAloud } = jest.requireActual<typeof import('./speech')>('./speech');
 
 const MINUTE = 60_000;
 
 /** Removes the sounds that a test has made. */
 let removeSounds = () => {};
+beforeEach(() => {
+  jest.mocked(speak).mockResolvedValue({ data: new Uint8Array(), durationMs: 3400 });
+});
 afterEach(() => removeSounds());
 
 async function startCalls(keps = 100) {
@@ -41,24 +48,29 @@ async function startCalls(keps = 100) {
   return { ...client, midnight_call, pass, open, say, end, statusOf, balance, isFree };
 }
 
-test('a character greets and answers with a voice, in words that can be heard', async () => {
-  const { app, midnight_call, open, say, statusOf } = await startCalls();
-  expect(midnight_call).toEqual({ is_free: true });
-  const { id, status, first_message } = await open();
-  expect(status).toBe('ready');
-  expect(first_message.content).toContain('Robin');
+test(
+  'a character greets and answers with a voice, in words that can be heard',
+  async () => {
+    jest.mocked(speak).mockImplementation(speakAloud);
+    const { app, midnight_call, open, say, statusOf } = await startCalls();
+    expect(midnight_call).toEqual({ is_free: true });
+    const { id, status, first_message } = await open();
+    expect(status).toBe('ready');
+    expect(first_message.content).toContain('Robin');
 
-  const { content, media } = (await say(id, 3)).body.item;
-  expect(content).not.toMatch(/[*"]/);
-  expect(await statusOf(id)).toBe('active');
-  expect(media.audio.duration_ms).toBeGreaterThan(500);
-  for (const url of [first_message.url, `/media${media.audio.url}`]) {
-    const sound = await app.request(url);
-    expect(sound.headers.get('content-type')).toBe('audio/wav');
-    expect(Buffer.from(await sound.arrayBuffer()).toString('latin1', 0, 4)).toBe('RIFF');
-  }
-  expect((await say(id, 0, ' ')).body.item.content).toMatch(/\w/);
-});
+    const { content, media } = (await say(id, 3)).body.item;
+    expect(content).not.toMatch(/[*"]/);
+    expect(await statusOf(id)).toBe('active');
+    expect(media.audio.duration_ms).toBeGreaterThan(500);
+    for (const url of [first_message.url, `/media${media.audio.url}`]) {
+      const sound = await app.request(url);
+      expect(sound.headers.get('content-type')).toBe('audio/wav');
+      expect(Buffer.from(await sound.arrayBuffer()).toString('latin1', 0, 4)).toBe('RIFF');
+    }
+    expect((await say(id, 0, ' ')).body.item.content).toMatch(/\w/);
+  },
+  MINUTE,
+);
 
 test('the first minute is free, and a call that goes on is paid by the second', async () => {
   const { open, say, end, balance, isFree, pass } = await startCalls();
