@@ -28,6 +28,17 @@ test('thirty stories to start with: whole, balanced, with a line that stands for
   }
 });
 
+test('the stories of the account with a past are cut from its long talk', async () => {
+  const { signIn, state } = createTestClient();
+  const { userId } = await signIn(kit);
+  const own = Object.values(state.stories).filter(({ user_id }) => user_id === userId);
+  expect(own).toHaveLength(2);
+  for (const { messages, highlight_id } of own) {
+    expect(messages.length).toBeGreaterThanOrEqual(20);
+    expect(messages.map(({ id }) => id)).toContain(highlight_id);
+  }
+});
+
 test('a segment is read once it is paid for, and paid for once', async () => {
   const { signIn } = createTestClient();
   const { request } = await signIn(kit);

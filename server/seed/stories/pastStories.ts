@@ -20,7 +20,7 @@ const published = [
     id: 'kit-two-sugars',
     title: 'Two sugars, please',
     first: '*The lamp swings over the rocks',
-    last: '"One," *says Maren.* "Two. Three."',
+    last: '"One. Two. Three."',
     best: '"It’s terrible tea."',
     daysAgo: 88,
     liker: 'zola',
