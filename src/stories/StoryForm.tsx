@@ -51,6 +51,7 @@ export function StoryForm({
     inverted: true,
     isBottomAnchored: isNewestFirst,
   });
+  const highlightPlace = messages.findIndex(({ id }) => id === highlightId);
   const rows = messages.map((message, place): HighlightRow => ({
     message,
     index: isNewestFirst ? messages.length - 1 - place : place,
@@ -87,6 +88,9 @@ export function StoryForm({
               itemsAreEqual={isShallowEqual}
               estimatedItemSize={120}
               initialScrollAtEnd={isNewestFirst}
+              initialScrollIndex={
+                highlightPlace > 0 ? { index: highlightPlace, viewPosition: 0.5 } : undefined
+              }
               alignItemsAtEnd={isNewestFirst}
               renderItem={({ item }: { item: HighlightRow }) => (
                 <HighlightChoice row={item} onChoose={onHighlightChange} />
@@ -139,5 +143,11 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   edge: { height: 8 },
   untouched: { pointerEvents: 'none' },
-  chosen: { borderWidth: 2, borderColor: colors.primary.pink },
+  // A border would move all messages around it.
+  chosen: {
+    outlineWidth: 2,
+    outlineOffset: -2,
+    outlineStyle: 'solid',
+    outlineColor: colors.primary.pink,
+  },
 });

@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { colors } from '../colors';
 import { Typography } from '../Typography';
@@ -14,6 +20,8 @@ interface Radius20ButtonProps {
   textVariant?: TypographyVariant;
   borderRadius?: number;
   disabled?: boolean;
+  /** What it does is under way: it turns, and can't be pressed. */
+  isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   testID?: string;
@@ -26,11 +34,13 @@ export function Radius20Button({
   textColor,
   textVariant = 'button1',
   borderRadius = 20,
-  disabled = false,
+  disabled: isDisabled = false,
+  isBusy = false,
   style,
   textStyle,
   testID,
 }: Radius20ButtonProps) {
+  const disabled = isDisabled || isBusy;
   return (
     <Touchable
       testID={testID}
@@ -48,7 +58,7 @@ export function Radius20Button({
         color={disabled ? colors.white[40] : textColor}
         style={[styles.label, textStyle]}
       >
-        {children}
+        {isBusy ? <ActivityIndicator size="small" color={colors.white[100]} /> : children}
       </Typography>
     </Touchable>
   );

@@ -96,7 +96,8 @@ export function CreateStoryPublishPage() {
         <View style={styles.bar}>
           <Radius20Button
             testID="story-publish-submit-button"
-            disabled={title.trim() === '' || !highlight || isRunning}
+            disabled={title.trim() === '' || !highlight}
+            isBusy={isRunning}
             backgroundColor={colors.primary.pink}
             onPress={publish}
             style={styles.button}

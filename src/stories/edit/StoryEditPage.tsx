@@ -20,7 +20,10 @@ export function StoryEditPage() {
   const { t } = useTranslation();
   const { storyId = '' } = useLocalSearchParams<{ storyId?: string }>();
   const story = useStoryDetail(storyId).data?.item;
-  const { data, hasNextPage, isFetching, fetchNextPage } = useStoryMessages(storyId, PAGE_SIZE);
+  const { data, hasNextPage, isFetching, isFetchNextPageError, fetchNextPage } = useStoryMessages(
+    storyId,
+    PAGE_SIZE,
+  );
   const { mutate: updateStory, isPending } = useUpdateStory();
   const [typed, setTyped] = useState<string>();
   const [chosenId, setChosenId] = useState<string>();
@@ -31,10 +34,10 @@ export function StoryEditPage() {
   const title = typed ?? story?.title ?? '';
 
   // Whoever changes only the title need not look for the old highlight.
-  const isMissing = story !== undefined && data !== undefined && !highlight;
+  const isSearching = !!story && !!data && !highlight && hasNextPage && !isFetchNextPageError;
   useEffect(() => {
-    if (isMissing && hasNextPage && !isFetching) void fetchNextPage();
-  }, [isMissing, hasNextPage, isFetching, fetchNextPage]);
+    if (isSearching && !isFetching) void fetchNextPage();
+  }, [isSearching, isFetching, fetchNextPage]);
 
   function save() {
     if (!highlight) return;
@@ -62,7 +65,7 @@ export function StoryEditPage() {
         <StoryForm
           title={title}
           onChangeTitle={setTyped}
-          messages={messages}
+          messages={story && !isSearching ? messages : []}
           highlightId={highlight?.id}
           onHighlightChange={({ id }) => setChosenId(id)}
           onEndReached={() => {
@@ -71,7 +74,8 @@ export function StoryEditPage() {
         />
         <View style={styles.bar}>
           <Radius20Button
-            disabled={title.trim() === '' || !highlight || isPending}
+            disabled={title.trim() === '' || !highlight}
+            isBusy={isPending}
             backgroundColor={colors.primary.pink}
             onPress={save}
             style={styles.button}

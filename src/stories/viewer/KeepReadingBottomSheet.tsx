@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -50,16 +50,12 @@ export function KeepReadingBottomSheet({
         </View>
         <Radius20Button
           testID="keep-reading-continue-button"
-          disabled={isPurchasing}
+          isBusy={isPurchasing}
           backgroundColor={colors.primary.pink}
           onPress={onPurchase}
           style={styles.buy}
         >
-          {isPurchasing ? (
-            <ActivityIndicator size="small" color={colors.white[100]} />
-          ) : (
-            t('story.keepReading.continue')
-          )}
+          {t('story.keepReading.continue')}
         </Radius20Button>
       </View>
       <Radius20Button

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
@@ -87,14 +87,11 @@ export function CodeEntry({ status, initialCode = '', refetchStatus }: CodeEntry
       )}
       <Radius20Button
         onPress={run}
-        disabled={entered !== undefined || isRunning}
+        disabled={entered !== undefined}
+        isBusy={isRunning}
         backgroundColor={isComplete && isEligible ? colors.primary.pink : colors.white[20]}
       >
-        {isRunning ? (
-          <ActivityIndicator size="small" color={colors.white[100]} />
-        ) : (
-          t(isEligible ? 'referral.confirm' : 'referral.received')
-        )}
+        {t(isEligible ? 'referral.confirm' : 'referral.received')}
       </Radius20Button>
     </View>
   );
