@@ -16,4 +16,6 @@ export function ChatMidnightCallButton({ conversationId }: { conversationId: str
   );
 }
 
-const styles = StyleSheet.create({ beside: { paddingVertical: 3 } }); // as high as the field's line
+const styles = StyleSheet.create({
+  beside: { marginEnd: 8, paddingVertical: 3 }, // as high as the field's line
+});

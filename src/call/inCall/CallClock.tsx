@@ -25,14 +25,17 @@ export function CallClock({ usageTime, totalChargeTime }: CallTime) {
       >
         {formatTime(usageTime)}
       </Typography>
+      <Typography variant="heading3" color={colors.white[40]}>
+        /
+      </Typography>
       <Typography variant="heading3" color={colors.white[40]} style={styles.figure}>
-        {` / ${formatTime(totalChargeTime)}`}
+        {formatTime(totalChargeTime)}
       </Typography>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 6 },
   figure: { fontVariant: ['tabular-nums'] },
 });

@@ -34,7 +34,7 @@ export function CallStatus({ phase, error }: CallState) {
       <Typography variant="body1" align="center" role="status">
         {isActive ? ' ' : (phase === MidnightCallPhase.ERROR && error) || (line && t(line))}
       </Typography>
-      <Animated.View style={[styles.flavour, fadeAnim]}>
+      <Animated.View aria-hidden={!isActive} style={[styles.flavour, fadeAnim]}>
         <Typography variant="bio" fontSize={16} align="center" color={colors.white[80]}>
           {currentText}
         </Typography>

@@ -25,6 +25,7 @@ import { backButton } from '@/platform/backButton';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { refreshBalances } from '@/wallet/pointQueries';
 
+import { CallFace } from './CallFace';
 import { MidnightCallEndModal } from './MidnightCallEndModal';
 import { MidnightCallGuideModal } from './MidnightCallGuideModal';
 import { MidNightInCallTemplate } from './MidNightInCallTemplate';
@@ -67,7 +68,7 @@ function Call({ conversationId }: { conversationId: string }) {
     if (call) refreshAfterCall();
   }
 
-  const { run: start } = useOneAtATime(async () => {
+  const { run: start, isRunning: isStarting } = useOneAtATime(async () => {
     const isFree = conversation?.midnight_call?.is_free === true;
     const made = await createSession({ time_zone: deviceFacts.timeZone() }).catch(() => undefined);
     if (made && isOver.current) void endSession(made.id).catch(() => undefined);
@@ -132,6 +133,13 @@ function Call({ conversationId }: { conversationId: string }) {
         colors={[colors.black[20], colors.black[60]]}
         style={StyleSheet.absoluteFill}
       />
+      {isStarting && !call && conversation && (
+        <CallFace chat={conversation.chat}>
+          <Typography variant="body1" align="center" role="status">
+            {t('midnightCall.preparingCall')}
+          </Typography>
+        </CallFace>
+      )}
       {call && conversation && (
         <MidNightInCallTemplate
           conversation={conversation}
@@ -167,6 +175,7 @@ function Call({ conversationId }: { conversationId: string }) {
         children: (
           <MidnightCallGuideModal
             userName={conversation?.persona?.name ?? ''}
+            isStarting={isStarting}
             onGotIt={start}
             onClose={() => {
               guide.setIsModal(false);

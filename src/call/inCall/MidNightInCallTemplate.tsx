@@ -1,8 +1,7 @@
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { CallPicture } from '@/call/CallPicture';
 import { useMidnightCallManager } from '@/call/engine/useMidnightCallManager';
 import { MidNightCallUtil } from '@/call/MidNightCallUtil';
 import { MidnightCallPhase } from '@/call/midnightCallRecords';
@@ -22,12 +21,12 @@ import { Typography } from '@/design/Typography';
 import { TypedSpeech } from '@/platform/speechRecognition';
 
 import { CallClock } from './CallClock';
+import { CallFace } from './CallFace';
 import { CallStatus } from './CallStatus';
 import { MidnightExitModal } from './MidnightExitModal';
-import { RAISED, SpeakingAnimation } from './SpeakingAnimation';
+import { SpeakingAnimation } from './SpeakingAnimation';
 import { TimeExtensionModal } from './TimeExtensionModal';
 
-const PICTURE = 160;
 /** The server is asked how the call stands once nothing has happened for so long. */
 const QUIET_TIME = 3000;
 
@@ -128,15 +127,7 @@ export function MidNightInCallTemplate({
         pressRetentionOffset={1000}
         style={styles.surface}
       />
-      <View style={styles.above}>
-        <Typography variant="heading2" align="center" numberOfLines={1}>
-          {chat.name}
-        </Typography>
-      </View>
-      <View style={styles.below}>
-        <View style={styles.untouched}>
-          <CallPicture profiles={chat.media.profiles} size={PICTURE} />
-        </View>
+      <CallFace chat={chat}>
         <View style={[styles.time, phase === GREETING && styles.hidden]}>
           <View style={styles.untouched}>
             <CallClock {...state} />
@@ -152,22 +143,21 @@ export function MidNightInCallTemplate({
           </Touchable>
         </View>
         <View style={styles.texts}>
-          <CallStatus {...state} />
+          <View style={styles.untouched}>
+            <CallStatus {...state} />
+          </View>
           {subtitleOnOff && subtitle && (
-            <Typography
-              testID="call-subtitle"
-              variant="body2"
-              align="center"
-              style={phase === GREETING && styles.lower}
-            >
-              {subtitle}
-            </Typography>
+            <ScrollView key={subtitle} style={phase === GREETING && styles.lower}>
+              <Typography testID="call-subtitle" variant="body2" align="center">
+                {subtitle}
+              </Typography>
+            </ScrollView>
           )}
         </View>
         <View style={styles.field}>
           <TypedSpeech />
         </View>
-      </View>
+      </CallFace>
       {(phase === ERROR || phase === DISCONNECTED) && (
         <ModalLayer onDismiss={() => undefined} style={styles.exit}>
           <MidnightExitModal onConfirm={onLeave} />
@@ -192,31 +182,10 @@ export function MidNightInCallTemplate({
   );
 }
 
-const MIDDLE = PICTURE / 2 + RAISED;
-
 const styles = StyleSheet.create({
   surface: { ...StyleSheet.absoluteFill, userSelect: 'none' },
-  // Around the picture, which stands where the rings of the animation begin.
-  above: {
-    position: 'absolute',
-    start: 24,
-    end: 24,
-    bottom: '50%',
-    marginBottom: MIDDLE + 12,
-    pointerEvents: 'none',
-  },
-  below: {
-    position: 'absolute',
-    top: '50%',
-    bottom: 0,
-    start: 0,
-    end: 0,
-    alignItems: 'center',
-    marginTop: -MIDDLE,
-    pointerEvents: 'box-none',
-  },
   untouched: { pointerEvents: 'none' },
-  time: { alignItems: 'center', gap: 12, marginTop: 16, pointerEvents: 'box-none' },
+  time: { alignItems: 'center', gap: 12, pointerEvents: 'box-none' },
   hidden: { opacity: 0, pointerEvents: 'none' },
   extend: {
     flexDirection: 'row',
@@ -231,12 +200,16 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     gap: 8,
-    marginTop: 16,
     paddingHorizontal: 24,
     overflow: 'hidden',
-    pointerEvents: 'none',
+    pointerEvents: 'box-none',
   },
   lower: { marginTop: 24 },
   exit: { justifyContent: 'flex-end', paddingBottom: 96 }, // below the line that says why
-  field: { alignSelf: 'stretch', padding: 16, pointerEvents: 'box-none' },
+  field: {
+    alignSelf: 'stretch',
+    paddingHorizontal: 16,
+    paddingBottom: 16,
+    pointerEvents: 'box-none',
+  },
 });

@@ -13,6 +13,8 @@ const KEY_WORDS = /(FREE|1 minute!)/;
 interface MidnightCallGuideModalProps {
   /** What the character will call the user. */
   userName: string;
+  /** The line is being opened. */
+  isStarting: boolean;
   onGotIt: () => void;
   onClose: () => void;
 }
@@ -20,6 +22,7 @@ interface MidnightCallGuideModalProps {
 /** Explains the first call, which is free, before it begins. */
 export function MidnightCallGuideModal({
   userName,
+  isStarting,
   onGotIt,
   onClose,
 }: MidnightCallGuideModalProps) {
@@ -86,6 +89,7 @@ export function MidnightCallGuideModal({
       <Radius20Button
         backgroundColor={colors.primary.pink}
         borderRadius={100}
+        isBusy={isStarting}
         onPress={onGotIt}
         style={styles.button}
       >
