@@ -37,5 +37,5 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.white[10],
   },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, minWidth: 0 },
 });

@@ -64,6 +64,6 @@ export function RequiredMessage() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 }, // a word may be longer than the row
   message: { marginTop: 8 },
 });

@@ -112,6 +112,7 @@ export function WorldHashTagForm({
           key={tag}
           aria-label={`${t('common.remove')}: ${tag}`}
           onPress={() => setTags(tags.filter((each) => each !== tag))}
+          style={styles.tag}
         >
           <WorldTag tag={tag}>
             <IcCloseOutline24 size={12} color={colors.white[60]} />
@@ -166,6 +167,7 @@ export function WorldHashTagForm({
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tag: { maxWidth: '100%' },
   add: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -178,13 +180,14 @@ const styles = StyleSheet.create({
   full: { opacity: 0.5 },
   typed: {
     flexDirection: 'row',
+    maxWidth: '100%',
     paddingVertical: 5,
     paddingHorizontal: 9,
     borderWidth: 1,
     borderRadius: 6,
     borderColor: colors.white[60],
   },
-  typedText: { minWidth: 20 },
+  typedText: { flexShrink: 1, minWidth: 20 },
   sheet: { paddingHorizontal: 16, backgroundColor: 'transparent' },
   // The page shows what is typed into it.
   input: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
