@@ -9,8 +9,8 @@ import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
-import { KepTextInput } from '@/design/controls/KepTextInput';
 import { Radius20Button } from '@/design/controls/Radius20Button';
+import { TextBox } from '@/design/controls/TextBox';
 import { useBottomSheetV2 } from '@/design/sheets/useBottomSheetV2';
 import { AiChatTypographyStyle } from '@/design/typographyStyles';
 import { Typography } from '@/design/Typography';
@@ -101,9 +101,8 @@ function EditField(props: TextInputProps & { value: string }) {
   const end = props.value.length;
   const [selection, setSelection] = useState<TextInputProps['selection']>({ start: end, end });
   return (
-    <KepTextInput
+    <TextBox
       {...props}
-      multiline
       autoFocus
       selection={selection}
       onSelectionChange={() => setSelection(undefined)}
@@ -114,16 +113,7 @@ function EditField(props: TextInputProps & { value: string }) {
 
 const styles = StyleSheet.create({
   sheet: { gap: 8, paddingTop: 8, paddingHorizontal: 16 },
-  field: {
-    ...AiChatTypographyStyle.chat,
-    height: 180,
-    marginTop: 8,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: colors.white[10],
-    color: colors.white[100],
-    textAlignVertical: 'top',
-  },
+  field: { ...AiChatTypographyStyle.chat, height: 180, marginTop: 8 },
   line: { flexDirection: 'row', gap: 8, marginBottom: 8 },
   note: { flexShrink: 1 },
   length: { marginStart: 'auto' },

@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useOneAtATime } from '@/core/useOneAtATime';
 import { colors } from '@/design/colors';
-import { KepTextInput } from '@/design/controls/KepTextInput';
 import { Radius100Button } from '@/design/controls/Radius100Button';
+import { TextBox } from '@/design/controls/TextBox';
 import { showToast } from '@/design/toasts/toast';
-import { AiChatTypographyStyle } from '@/design/typographyStyles';
 import { Typography } from '@/design/Typography';
 
 export interface LeaveCommentProps {
@@ -46,14 +45,11 @@ export function LeaveComment({ onSubmit, title, toastComment, disabled }: LeaveC
           {title}
         </Typography>
       )}
-      <KepTextInput
+      <TextBox
         value={text}
         onChangeText={setText}
-        multiline
         placeholder={t('leaveComment.letMeKnow')}
-        placeholderTextColor={colors.white[40]}
         aria-label={t('leaveComment.leaveAComment')}
-        style={styles.field}
       />
       <Radius100Button
         onPress={submission.run}
@@ -68,13 +64,4 @@ export function LeaveComment({ onSubmit, title, toastComment, disabled }: LeaveC
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  field: {
-    ...AiChatTypographyStyle.body2,
-    height: 128,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: colors.white[10],
-    color: colors.white[100],
-    textAlignVertical: 'top',
-  },
 });

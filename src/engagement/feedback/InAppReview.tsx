@@ -5,11 +5,10 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
-import { KepTextInput } from '@/design/controls/KepTextInput';
 import { Radius20Button } from '@/design/controls/Radius20Button';
+import { TextBox } from '@/design/controls/TextBox';
 import { Touchable } from '@/design/controls/Touchable';
 import { IcThumbDownOutline24, IcThumbUpOutline24 } from '@/design/icons/thumb';
-import { AiChatTypographyStyle } from '@/design/typographyStyles';
 import { Typography } from '@/design/Typography';
 import { PopularCharacters } from '@/discovery/PopularCharacters';
 
@@ -37,14 +36,11 @@ export function InAppReview({ handleLike, handleDoNotLike, handleSubmit }: InApp
         <Typography variant="heading2" role="heading">
           {t('review.howCanWeDoBetter')}
         </Typography>
-        <KepTextInput
+        <TextBox
           value={text}
           onChangeText={setText}
-          multiline
           placeholder={t('review.letUsKnow')}
-          placeholderTextColor={colors.white[40]}
           aria-label={t('review.howCanWeDoBetter')}
-          style={styles.field}
         />
         <Radius20Button
           disabled={isSent}
@@ -99,13 +95,4 @@ const styles = StyleSheet.create({
   sheet: { gap: 16, paddingTop: 8, paddingHorizontal: 16 },
   thumbs: { flexDirection: 'row', justifyContent: 'center', gap: 24, marginVertical: 8 },
   thumb: { padding: 18, borderRadius: 32, backgroundColor: colors.white[10] },
-  field: {
-    ...AiChatTypographyStyle.body2,
-    height: 128,
-    padding: 12,
-    borderRadius: 12,
-    backgroundColor: colors.white[10],
-    color: colors.white[100],
-    textAlignVertical: 'top',
-  },
 });
