@@ -173,6 +173,13 @@ const rereadThreads = ({ chatId, commentId }: CommentRef) =>
     commentKeys.threads(chatId),
   );
 
+/** After a delete or a block: the comment's own page closes, and has nothing to read again. */
+function rereadOthers({ chatId, commentId }: CommentRef) {
+  const queryKey = commentKeys.comment(chatId, commentId);
+  void queryClient.invalidateQueries({ queryKey, refetchType: 'none' });
+  return reread(...listAndChat(chatId), commentKeys.threads(chatId));
+}
+
 /** Somebody has deleted it meanwhile: it leaves the lists. */
 function rereadIfGone(error: unknown, comment: CommentRef): void {
   if (failureOf(error).status === 404) void rereadThreads(comment);
@@ -192,7 +199,7 @@ export function useUpdateChatComment() {
 export function useDeleteChatComment() {
   return useMutation({
     mutationFn: ({ chatId, commentId }: CommentRef) => ChatApi.deleteChatComment(chatId, commentId),
-    onSuccess: (_, comment) => rereadThreads(comment),
+    onSuccess: (_, comment) => rereadOthers(comment),
     onError: rereadIfGone,
   });
 }
@@ -223,7 +230,7 @@ export function useBlockChatComment() {
   return useMutation({
     mutationFn: ({ chatId, commentId, block }: CommentRef & { block: boolean }) =>
       ChatApi.blockChatComment(chatId, commentId, block),
-    onSuccess: (answer, comment) => rereadChanged(comment, answer.item),
+    onSuccess: (_, comment) => rereadOthers(comment),
     onError: rereadIfGone,
   });
 }
