@@ -26,16 +26,15 @@ function addToHash(hash: ReturnType<typeof createHash>, path: string): void {
   }
 }
 
-/** Where the machine has a font of its own, that one is taken. */
-const SYSTEM_FONTS = ['Apple SD Gothic Neo', 'Malgun Gothic', 'Noto Sans CJK KR', 'Noto Sans KR'];
+/** The font has them without accents: Greek words would be set in two fonts. */
+const GREEK_LETTERS = /U\+3[9a-c][0-9a-f](-3[9a-c][0-9a-f])?,/gi;
 
 function addKoreanFont(folder: string): void {
   const source = dirname(require.resolve('@fontsource-variable/noto-sans-kr/index.css'));
   const target = join(folder, 'fonts/noto-sans-kr');
   cpSync(join(source, 'files'), join(target, 'files'), { recursive: true });
   const css = readFileSync(join(source, 'index.css'), 'utf8');
-  const local = SYSTEM_FONTS.map((name) => `local('${name}'), `).join('');
-  writeFileSync(join(target, 'index.css'), css.replaceAll('src: url(', `src: ${local}url(`));
+  writeFileSync(join(target, 'index.css'), css.replaceAll(GREEK_LETTERS, ''));
 }
 
 type Environment = Record<string, string | undefined>;

@@ -59,6 +59,7 @@ export function FreeKepsBanner({ dailyCheckInReward, onClose, onHide }: FreeKeps
     <View style={styles.area}>
       <LinearGradient
         colors={['transparent', colors.black[100]]}
+        locations={[0, 0.85]} // the link stands on plain black
         style={[StyleSheet.absoluteFill, styles.shade]}
       />
       <Pressable

@@ -44,7 +44,8 @@ export function HeldMessages() {
           color={color}
           iconSize={24}
         />
-        <Typography variant="body1" color={color} style={styles.label}>
+        {/* The amount is named with it. */}
+        <Typography variant="body1" color={color} style={styles.label} aria-hidden>
           {getCurrencyLabel(t, CurrencyCode.MESSAGE, amount)}
         </Typography>
         <IcAngleRightOutline14 size={20} color={colors.white[60]} />

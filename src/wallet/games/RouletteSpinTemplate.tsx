@@ -27,7 +27,7 @@ import { getMultiplierStep, isJackpot } from './gameRules';
 import { GameSymbol } from './GameSymbol';
 import { KepPrize } from './KepPrize';
 import { tellCollected, tellNotCollected } from './prizes';
-import { completeGame } from './unfinishedGames';
+import { completeGame, isOver } from './unfinishedGames';
 import { useReturnToShop } from './useReturnToShop';
 
 /** First the prize, then what to do with it. */
@@ -94,6 +94,7 @@ export function RouletteSpinTemplate({
       here.ifSameUser(() => tellCollected(final_reward?.amount ?? reward));
     } catch (error) {
       logFailure('Failed to complete session', error);
+      if (isMultiplied && isOver(error)) return here.whenBack(returnToShop);
       here.ifSameUser(tellNotCollected);
     }
   }

@@ -18,8 +18,8 @@ import { restorePurchaseAndFinish } from '@/wallet/purchases/purchaseIAP';
 
 export function ShopHeader({ title }: { title?: string }) {
   const { t } = useTranslation();
-  const keps = usePoint();
-  const balances = usePointBalances();
+  const keps = usePoint().data?.item.current_amount;
+  const balances = usePointBalances().data?.items;
 
   return (
     <View style={styles.header}>
@@ -29,15 +29,10 @@ export function ShopHeader({ title }: { title?: string }) {
       <Typography variant="heading3" role="heading" numberOfLines={1} style={styles.title}>
         {title}
       </Typography>
-      <Balance
-        currencyCode={CurrencyCode.KEP}
-        amount={keps.data?.item.current_amount ?? 0}
-        isPending={keps.isLoading}
-      />
+      <Balance currencyCode={CurrencyCode.KEP} amount={keps} />
       <Balance
         currencyCode={CurrencyCode.MESSAGE}
-        amount={getCurrencyBalanceAmount(balances.data?.items, CurrencyCode.MESSAGE)}
-        isPending={balances.isLoading}
+        amount={balances && getCurrencyBalanceAmount(balances, CurrencyCode.MESSAGE)}
       />
       <RestoreButton />
     </View>
@@ -80,20 +75,20 @@ function RestoreButton() {
 
 interface BalanceProps {
   currencyCode: CurrencyCode;
-  amount: number;
-  isPending: boolean;
+  /** Absent until it is known: a balance that can't be read now is not 0. */
+  amount?: number;
 }
 
-function Balance({ currencyCode, amount, isPending }: BalanceProps) {
+function Balance({ currencyCode, amount }: BalanceProps) {
   return (
     <View style={styles.balance} testID={`shop-balance-${currencyCode}`}>
       <CurrencyAmount
         currencyCode={currencyCode}
-        amount={isPending ? undefined : amount}
+        amount={amount}
         iconSize={16}
         textVariant="button1"
       />
-      {isPending && <ActivityIndicator size={14} color={colors.white[60]} />}
+      {amount === undefined && <ActivityIndicator size={14} color={colors.white[60]} />}
     </View>
   );
 }
