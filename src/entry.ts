@@ -4,4 +4,4 @@ import { handleChannelIOPush } from '@/engagement/customerChat/channelPush';
 import { messaging } from '@/platform/messaging';
 
 // A message may start the app without a screen, and then no route is loaded. The system shows it.
-messaging.onMessageBehind((data) => void handleChannelIOPush(data));
+messaging.onMessageBehind(handleChannelIOPush);

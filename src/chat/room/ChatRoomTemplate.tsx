@@ -70,7 +70,7 @@ export function ChatRoomTemplate({ conversationId, entryPoint }: ChatRoomTemplat
           <MessageList
             ref={list}
             rows={rows}
-            renderRow={(row) => <MessageRow {...row} />}
+            renderRow={({ key, ...row }) => <MessageRow key={key} {...row} />}
             anchorIndex={isAnchored ? lastSpoken : undefined}
             header={<ChatProfile conversationId={conversationId} />}
             footer={

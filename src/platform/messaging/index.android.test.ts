@@ -1,4 +1,8 @@
-import { getInitialNotification, onMessage } from '@react-native-firebase/messaging';
+import {
+  getInitialNotification,
+  onMessage,
+  setBackgroundMessageHandler,
+} from '@react-native-firebase/messaging';
 
 import { messaging } from '.';
 
@@ -7,6 +11,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
   getInitialNotification: jest.fn(),
   getMessaging: jest.fn(),
   onMessage: jest.fn(),
+  setBackgroundMessageHandler: jest.fn(),
 }));
 
 test('the empty record of a message that carries nothing counts as no data', async () => {
@@ -21,4 +26,16 @@ test('the empty record of a message that carries nothing counts as no data', asy
   start.mockResolvedValueOnce({ data: {} }).mockResolvedValueOnce(null);
   expect(await messaging.initial()).toEqual({ data: undefined });
   expect(await messaging.initial()).toBeNull();
+});
+
+test('the system hears when a message behind the app has been dealt with', async () => {
+  let finish = () => {};
+  messaging.onMessageBehind(() => new Promise((done) => (finish = done)));
+  const handle = jest.mocked(setBackgroundMessageHandler).mock.calls[0]?.[1];
+  const isDone = jest.fn();
+  const handled = Promise.resolve(handle?.({ data: {} })).then(isDone);
+  await new Promise(setImmediate);
+  expect(isDone).not.toHaveBeenCalled();
+  finish();
+  await handled;
 });

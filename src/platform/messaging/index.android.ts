@@ -45,6 +45,6 @@ export const messaging: Messaging = {
   },
   onMessageBehind(listener) {
     if (!isConfigured) return;
-    setBackgroundMessageHandler(getMessaging(), async (message) => listener(dataOf(message)));
+    setBackgroundMessageHandler(getMessaging(), (message) => listener(dataOf(message)));
   },
 };

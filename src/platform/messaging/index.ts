@@ -1,6 +1,6 @@
 import { onLocalEvent, recordCall } from '@/platform/localPlatform';
 
-import type { Messaging } from './types';
+import type { Messaging, PushMessageData } from './types';
 
 // Read at once: the first navigation takes it out of the address.
 const { search = '' } = (globalThis as { location?: Location }).location ?? {};
@@ -17,5 +17,6 @@ export const messaging: Messaging = {
   onMessage: (listener) => void onLocalEvent('push', 'message', listener),
   onOpened: (listener) => void onLocalEvent('push', 'opened', listener),
   initial: async () => (link === null ? null : { data: { link } }),
-  onMessageBehind: (listener) => void onLocalEvent('push', 'behind', listener),
+  onMessageBehind: (listener) =>
+    void onLocalEvent('push', 'behind', (data) => void listener(data as PushMessageData)),
 };

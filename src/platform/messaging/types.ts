@@ -19,6 +19,9 @@ export interface Messaging {
   onOpened(listener: Listener): void;
   /** The message whose tap started the app. */
   initial(): Promise<{ data?: PushMessageData } | null>;
-  /** A message arrives while nobody looks; the app may have no screen then. */
-  onMessageBehind(listener: Listener): void;
+  /**
+   * A message arrives while nobody looks; the app may have no screen then, and the system puts it to
+   * sleep again when the listener is done.
+   */
+  onMessageBehind(listener: (data: PushMessageData | undefined) => Promise<void>): void;
 }
