@@ -2,6 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, passHints, signIn, test } from './fixtures';
 
+test.describe.configure({ timeout: 60_000 });
+
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
@@ -16,7 +18,6 @@ test('a draft is saved however its editor is left, unless it is discarded', asyn
   page,
   server,
 }) => {
-  test.setTimeout(60_000);
   await signIn(page, 'Kit Larsen');
   await passHints(page);
   const name = () => server.state.chats['the-night-nurse']?.name;
@@ -81,7 +82,6 @@ test('a world is finished, published once, found by others, and talks', async ({
   page,
   server,
 }) => {
-  test.setTimeout(60_000);
   await signIn(page, 'Kit Larsen');
   await passHints(page);
   // The form of a character has a test of its own.
