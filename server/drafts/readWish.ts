@@ -46,7 +46,7 @@ function genderIn(text: string, name = ''): Gender {
     if (female !== male) return female > male ? 'female' : 'male';
   }
   const [first = ''] = name.split(' ');
-  if (/(a|ie|elle|ine|lyn|beth)$/.test(first) || /^(una|uma|une|eine) /i.test(text))
+  if (/(a|ie|elle|ine|ise|lse|lyn|beth)$/.test(first) || /^(una|uma|une|eine) /i.test(text))
     return 'female';
   return /(o|us|er|ard|rick|as|ert)$/.test(first) || /^(un|um|ein) /i.test(text)
     ? 'male'
@@ -114,7 +114,7 @@ const NO_TRADE =
 const isTrade = (words: string) => TRADE.test(words) && !NO_TRADE.test(words) && words.length <= 20;
 
 const TRADE_BEFORE =
-  /^(retired|former|night|police|private|ship|k-pop|tattoo|taxi|bus|truck|marine|fire|space|bounty|monster|voice|pop|rock|street|history|maths?|music|gym|yoga|flight|wedding|pastry|sushi|stunt|crime|treasure|book|game|fashion|opera|circus|sea) /i;
+  /^(retired|former|night|police|private|ship|lighthouse|k-pop|tattoo|taxi|bus|truck|marine|fire|space|bounty|monster|voice|pop|rock|street|history|maths?|music|gym|yoga|flight|wedding|pastry|sushi|stunt|crime|treasure|book|game|fashion|opera|circus|sea) /i;
 
 /** "A retired beekeeper who…" is a retired beekeeper; "a shy librarian girl" is a librarian. */
 function tradeIn(what: string): string | undefined {

@@ -63,34 +63,31 @@ export function MediaGeneratedImagesTemplate() {
 
   return (
     <View style={styles.screen}>
-      {query.isPending ? (
-        <View style={styles.grid}>
-          {[0, 1, 2, 3, 4].map((row) => (
-            <PlaceholderRow key={row} />
-          ))}
-        </View>
-      ) : (
-        <LegendList
-          data={images}
-          extraData={[picked, saved]}
-          keyExtractor={({ id }) => id}
-          numColumns={2}
-          estimatedItemSize={180}
-          renderItem={renderImage}
-          onEndReachedThreshold={0.5}
-          onEndReached={() => {
-            if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
-          }}
-          ListFooterComponent={
-            <>
-              {hasNextPage && <PlaceholderRow />}
-              <View style={{ height: (bar?.height ?? 0) + (bottom || 160) }} />
-            </>
-          }
-          contentContainerStyle={styles.grid}
-          style={styles.screen}
-        />
-      )}
+      <View style={styles.grid}>
+        {query.isPending ? (
+          [0, 1, 2, 3, 4].map((row) => <PlaceholderRow key={row} />)
+        ) : (
+          <LegendList
+            data={images}
+            extraData={[picked, saved]}
+            keyExtractor={({ id }) => id}
+            numColumns={2}
+            estimatedItemSize={180}
+            renderItem={renderImage}
+            onEndReachedThreshold={0.5}
+            onEndReached={() => {
+              if (hasNextPage && !isFetchingNextPage) void fetchNextPage();
+            }}
+            ListFooterComponent={
+              <>
+                {hasNextPage && <PlaceholderRow />}
+                <View style={{ height: (bar?.height ?? 0) + (bottom || 160) }} />
+              </>
+            }
+            style={styles.screen}
+          />
+        )}
+      </View>
       <View onLayout={measureBar} style={[styles.bar, { paddingBottom: bottom || 16 }]}>
         <SaveButton
           isSaving={isSaving}
@@ -112,7 +109,7 @@ const PlaceholderRow = () => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  grid: { paddingHorizontal: 12 }, // and 4 of each cell
+  grid: { flex: 1, marginHorizontal: 12 }, // and 4 of each cell; the list itself takes none
   cell: { flex: 1, padding: 4 },
   row: { flexDirection: 'row' },
   placeholder: { flex: 1, aspectRatio: 1, margin: 4, borderRadius: 8 },
@@ -124,6 +121,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     paddingTop: 12,
     paddingHorizontal: 16,
-    backgroundColor: colors.black[80],
+    backgroundColor: colors.black[100],
   },
 });
