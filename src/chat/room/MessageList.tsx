@@ -1,5 +1,6 @@
 import { LegendList, type LegendListRef } from '@legendapp/list/react-native';
-import type { ReactNode, RefObject } from 'react';
+import { useIsFocused } from 'expo-router';
+import { type ReactNode, type RefObject, useEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet } from 'react-native';
 
 import { isShallowEqual } from '@/core/isShallowEqual';
@@ -10,6 +11,8 @@ export type MessageListRef = LegendListRef;
 
 /** Clear of the shade under the room's header. */
 const ANCHOR_OFFSET = 20;
+/** By then the list has laid out what came while it was hidden. */
+const RETURN_TIME = 1000;
 
 interface Row {
   key: string;
@@ -43,6 +46,7 @@ export function MessageList<T extends Row>({
   onReachOldest,
   onScroll,
 }: MessageListProps<T>) {
+  const isWatched = useIsWatched();
   return (
     <SideTimes>
       <LegendList
@@ -59,7 +63,7 @@ export function MessageList<T extends Row>({
         drawDistance={500}
         alignItemsAtEnd
         initialScrollAtEnd
-        maintainScrollAtEnd={{ animated: true }}
+        maintainScrollAtEnd={{ animated: isWatched }}
         maintainVisibleContentPosition
         anchoredEndSpace={
           anchorIndex === undefined ? undefined : { anchorIndex, anchorOffset: ANCHOR_OFFSET }
@@ -71,6 +75,21 @@ export function MessageList<T extends Row>({
       />
     </SideTimes>
   );
+}
+
+/** Whoever comes back finds the newest message in place; only what comes before their eyes moves. */
+function useIsWatched(): boolean {
+  const isFocused = useIsFocused();
+  const [isWatched, setWatched] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setTimeout(() => setWatched(true), RETURN_TIME);
+    return () => {
+      clearTimeout(timer);
+      setWatched(false);
+    };
+  }, [isFocused]);
+  return isWatched;
 }
 
 const keyOf = ({ key }: Row) => key;
