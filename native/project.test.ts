@@ -12,6 +12,8 @@ import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { promisify } from 'node:util';
 
+import { isRtlLanguage, UI_LANGUAGES } from '@/core/i18n/languages';
+
 const run = promisify(execFile);
 
 const MANIFEST = 'app/src/main/AndroidManifest.xml';
@@ -148,6 +150,13 @@ test('a link that opens the running app reaches it and its services', () => {
     'setIntent(intent)',
     'net.singular.react_native.SingularBridgeModule.onNewIntent(intent)',
   ]);
+});
+
+test('an Arabic phone starts the app from right to left', () => {
+  const application = plain('app/src/main/java/app/vantrel/MainApplication.kt');
+  const [, isRtl] = /val isRtl = .*language == "(.*)"/.exec(application) ?? [];
+  expect(UI_LANGUAGES.map(({ code }) => code).filter(isRtlLanguage)).toEqual([isRtl]);
+  expect(application).toContain('forceRTL(this, isRtl)');
 });
 
 /** After a new package: does it need what is taken away, and does the app need what it asks for? */

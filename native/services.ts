@@ -48,6 +48,15 @@ export const services: Record<string, NativeService> = {
     plugins: ['expo-speech-recognition'],
     permissions: ['android.permission.RECORD_AUDIO'],
   },
+  // It takes every phone's own language for one from left to right, so someone with an Arabic phone
+  // would be greeted with the request to start the app again. Later the app asks for its direction.
+  'react-native': {
+    onCreate: `
+    if (java.io.File(noBackupFilesDir, "hasDirection").createNewFile()) {
+      val isRtl = resources.configuration.locales[0].language == "ar"
+      com.facebook.react.modules.i18nmanager.I18nUtil.instance.forceRTL(this, isRtl)
+    }`.trim(),
+  },
   'react-native-channel-plugin': {
     gradleProperties: {
       'android.extraMavenRepos': JSON.stringify([{ url: 'https://maven.channel.io/maven2' }]),

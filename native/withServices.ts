@@ -18,7 +18,7 @@ export interface NativeService {
   projectGradle?: string;
   /** The class that takes the pushes; Android hands each to one only, and several packages bring one. */
   pushService?: string;
-  /** A line of Kotlin, run when the app's process starts; `this` is the application. */
+  /** Kotlin, run when the app's process starts; `this` is the application. */
   onCreate?: string;
   /** A line of Kotlin, run when the running app is opened again, say by a link; it has `intent`. */
   onNewIntent?: string;
