@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { colors } from '@/design/colors';
@@ -14,6 +15,7 @@ interface CharacterFormFieldsProps {
   onFieldChange: (change: Partial<CharacterFormState>) => void;
   onFieldBlur: (field: string) => void;
   maxLengthOf: (field: LimitedField) => number;
+  birthdayRef: Ref<TextInput>;
 }
 
 export function CharacterFormFields({
@@ -22,6 +24,7 @@ export function CharacterFormFields({
   onFieldChange,
   onFieldBlur,
   maxLengthOf,
+  birthdayRef,
 }: CharacterFormFieldsProps) {
   const { t } = useTranslation();
   const field = { value: state, onChangeText: onFieldChange, onBlur: onFieldBlur };
@@ -99,6 +102,7 @@ export function CharacterFormFields({
       </View>
       <CreateCharacterTextField
         {...field}
+        ref={birthdayRef}
         type="date"
         valueKey="birth_date"
         title={t('character.create.birthday')}

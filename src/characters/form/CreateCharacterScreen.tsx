@@ -1,6 +1,6 @@
 import { useIsFocused, useLocalSearchParams } from 'expo-router';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetUserChat } from '@/chat/chatQueries';
@@ -48,6 +48,7 @@ export function CreateCharacterScreen() {
   useDraft(fillWithDraft);
 
   const scroller = useRef<ScrollView>(null);
+  const birthday = useRef<TextInput>(null);
   const [isSubmitClicked, setSubmitClicked] = useState(false);
   const picture = state.character_media.profiles[0];
 
@@ -63,7 +64,8 @@ export function CreateCharacterScreen() {
           : 'character.create.pleaseFillInAllRequiredFields',
       ),
     });
-    if (!isOnlyDateWrong) scroller.current?.scrollTo({ y: 0 }); // what is required comes first
+    if (isOnlyDateWrong) birthday.current?.focus();
+    else scroller.current?.scrollTo({ y: 0 }); // what is required comes first
   }
 
   return (
@@ -91,6 +93,7 @@ export function CreateCharacterScreen() {
             onFieldChange={setFormField}
             onFieldBlur={handleFieldBlur}
             maxLengthOf={maxLengthOf}
+            birthdayRef={birthday}
           />
         </ScrollView>
       ) : (
