@@ -59,8 +59,8 @@ test('the daily reward is offered over the tabs until it is collected', async ({
 test('a reward whose answer got lost is shown as collected', async ({ page, server }) => {
   await signIn(page, kit.name);
   await page.goto('/shop?tab=free');
-  const lost = { patience: 50, delay: 300, status: 504 };
-  server.rules.push({ path: '/api/promotions/*', times: 1, ...lost });
+  // The server has paid by then.
+  server.rules.push({ path: '/api/promotions/*', times: 1, patience: 500, status: 504 });
   const get = page.getByTestId('free-offer-daily-messages');
   await get.click();
   await expect(get).toHaveText('Collected');
