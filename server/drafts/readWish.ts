@@ -80,7 +80,7 @@ const uncapitalised = (text: string) =>
     : text;
 
 /** What is not English is better left as it is. */
-const isForeign = (text: string) =>
+export const isForeign = (text: string) =>
   /[^\p{ASCII}’‘“”—–…é]/u.test(text) || inEnglish(text).toLowerCase() !== text.toLowerCase();
 
 const DOES =

@@ -198,7 +198,7 @@ test('whatever is suggested as a question to a character gets its answer', () =>
   const unanswered = seedChats.flatMap(({ id, characters = [] }) =>
     characters
       .flatMap((character) => minds[character.id]?.things ?? [])
-      .filter(({ ask, answer }) => !talk(id, [ask])[0]?.includes(answer.slice(0, 20)))
+      .filter(({ ask = '', answer }) => !talk(id, [ask])[0]?.includes(answer.slice(0, 20)))
       .map(({ ask }) => `${id}: ${ask}`),
   );
   expect(unanswered).toEqual([]);

@@ -4,8 +4,8 @@ import type { Subject } from './subjects';
 /** Something in a story that people ask about. */
 export interface Thing {
   words: RegExp;
-  /** How the user could ask. */
-  ask: string;
+  /** How the user could ask, if it is worth a suggestion. */
+  ask?: string;
   answer: string;
 }
 

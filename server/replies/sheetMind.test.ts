@@ -37,6 +37,18 @@ test.each([
   expect(speechFromSheet('', message).put('I don’t know.')).toBe(line);
 });
 
+test('whatever the sheet tells of can be asked for, but not whether they are real', () => {
+  const character = { name: 'Rosa', description: 'A human who runs a poker ring.' };
+  const { things = [] } = mindFromSheet(
+    character as ChatCharacter,
+    { name: 'Rosa' } as Chat,
+    'Rosa',
+  );
+  const answerTo = (question: string) => things.find(({ words }) => words.test(question))?.answer;
+  expect(answerTo('Do you play poker?')).toBe('I’m a human who runs a poker ring.');
+  expect(answerTo('Are you human?')).toBeUndefined();
+});
+
 test('job, home, tastes and the story are known', () => {
   const character = {
     name: 'Ada Quill',

@@ -1,12 +1,13 @@
 import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
+import { isForeign } from '../drafts/readWish';
 import { rolesOf } from '../drafts/roles';
 import { tellOf } from '../drafts/told';
 import { anybody } from './anybody';
 import type { Mind, Thing } from './mindRecords';
 import { speechFromSheet } from './sheetSpeech';
 import { type Subject, subjectsIn } from './subjects';
-import { topicsOf } from './topics';
+import { isNoun, topicsOf } from './topics';
 
 const DOES: Record<string, string> = {
   has: 'have',
@@ -184,7 +185,19 @@ function thingsIn({ intro = '', world_info, messages }: Chat, said: string[]): T
       });
     }
   }
-  return [...things.values()];
+  return [...things.values(), ...said.flatMap(mentionsIn)];
+}
+
+/** Whether they are real, nobody answers with their story. */
+const OF_BEING_REAL = /^(human|real|robot|bot|android|machine|computer|program|alive)$/;
+
+/** Whoever runs a poker ring has an answer to "Do you play poker?" */
+function mentionsIn(sentence: string): Thing[] {
+  if (!/^(I|My)\b/.test(sentence)) return [];
+  const words = sentence.toLowerCase().match(/[a-zà-ÿ]{3,}/g) ?? [];
+  return words
+    .filter((word) => isNoun(word) && !OF_BEING_REAL.test(word))
+    .map((word) => ({ words: new RegExp(`\\b${word}s?\\b`, 'i'), answer: sentence }));
 }
 
 /** What somebody knows of themselves for whom nobody has written answers: what their sheet says. */
@@ -194,7 +207,11 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const clauses = sentencesOf(texts)
     .filter((sentence) => sentence.length > 3 && !/^(dis)?likes:? /i.test(sentence))
     .flatMap(clausesOf)
-    .map((clause) => inFirstPerson(clause, [name, who], goesByThey(texts, character.gender)));
+    .map((clause) =>
+      isForeign(clause.replaceAll(name, '').replaceAll(who, ''))
+        ? clause
+        : inFirstPerson(clause, [name, who], goesByThey(texts, character.gender)),
+    );
   const said = [...new Set(clauses)];
   const facts: Mind['facts'] = {};
   // "I live…" tells of a home, whatever else has the word in it.

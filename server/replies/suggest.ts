@@ -95,7 +95,7 @@ export function suggestMessage(
   const things = minds
     .flatMap((mind) => mind.things ?? [])
     .filter(({ answer }) => said.isNew(answer))
-    .map(({ ask }) => ask);
+    .flatMap(({ ask }) => ask ?? []);
   const subjects = (Object.keys(QUESTIONS) as Subject[]).filter((subject) =>
     minds.some(({ facts }) => facts[subject] && said.isNew(facts[subject])),
   );

@@ -27,8 +27,18 @@ const NOUNS = words(
 /** What someone is, is nothing they speak of: "I'm a nurse". */
 const IS = words("i'm i’m am as he's he’s she's she’s you're you’re become became");
 
-const OWNERS: Record<string, string> = { my: 'your', your: 'my' };
 const MAX_LENGTH = 14;
+
+/** Whether a word may be what somebody speaks of. */
+export const isNoun = (word: string): boolean =>
+  /^[a-zà-ÿ]{3,}$/.test(word) &&
+  word.length <= MAX_LENGTH &&
+  (NOUNS.has(word) || !/(ly|ing|ed)$/.test(word)) &&
+  !EMPTY.has(word) &&
+  !ADJECTIVES.has(word) &&
+  !AFTER_NOUN.has(word);
+
+const OWNERS: Record<string, string> = { my: 'your', your: 'my' };
 
 /**
  * What the message speaks of, as the one who is spoken to would say it: "my old sister" becomes
@@ -49,16 +59,9 @@ export function topicsOf(message: string): string[] {
         PEOPLE.has(noun) ||
         AFTER_NOUN.has(next) ||
         /^[,;:]|[^e]ed$/.test(next);
-      const isNoun =
-        /^[a-zà-ÿ]{3,}$/.test(noun) &&
-        noun.length <= MAX_LENGTH &&
-        (NOUNS.has(noun) || !/(ly|ing|ed)$/.test(noun)) &&
-        !EMPTY.has(noun) &&
-        !ADJECTIVES.has(noun) &&
-        !AFTER_NOUN.has(noun);
       const isOwned = part === 'a' && /^(have|had|got|own|bought)$/.test(before);
       const owner = isOwned ? 'your' : (OWNERS[part] ?? 'the');
-      return isNoun && isEnd ? [`${owner} ${noun}`] : [];
+      return isNoun(noun) && isEnd ? [`${owner} ${noun}`] : [];
     });
   });
 }
