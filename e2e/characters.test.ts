@@ -57,8 +57,7 @@ test('a sentence becomes a character, though the first try fails, and answers in
   await expect(name).toHaveValue('Ida Moss');
   await page.goForward();
 
-  await page.getByRole('button', { name: 'More' }).last().click();
-  await page.getByRole('button', { name: 'Edit' }).last().click();
+  await page.getByRole('button', { name: 'Continue to chat setup' }).click();
   await page.getByRole('button', { name: 'Create chat' }).last().click();
   await page.getByRole('button', { name: 'Publish' }).click();
   await page.getByRole('button', { name: 'Start a chat' }).click();
