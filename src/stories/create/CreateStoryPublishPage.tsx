@@ -96,7 +96,7 @@ export function CreateStoryPublishPage() {
         <View style={styles.bar}>
           <Radius20Button
             testID="story-publish-submit-button"
-            disabled={title.trim() === '' || !highlight}
+            disabled={title.trim() === '' || !highlight || storyId !== undefined}
             isBusy={isRunning}
             backgroundColor={colors.primary.pink}
             onPress={publish}
