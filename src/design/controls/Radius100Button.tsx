@@ -1,5 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 
 import { colors } from '../colors';
 import { Typography } from '../Typography';
@@ -10,6 +16,8 @@ interface Radius100ButtonProps {
   children: ReactNode;
   onPress?: () => void;
   disabled?: boolean;
+  /** What it does is under way: it turns, and can't be pressed. */
+  isBusy?: boolean;
   backgroundColor?: string;
   textColor?: string;
   textVariant?: TypographyVariant;
@@ -24,7 +32,8 @@ interface Radius100ButtonProps {
 export function Radius100Button({
   children,
   onPress,
-  disabled,
+  disabled = false,
+  isBusy = false,
   backgroundColor,
   textColor = colors.white[100],
   textVariant = 'button2',
@@ -39,7 +48,7 @@ export function Radius100Button({
     <Touchable
       testID={testID}
       onPress={onPress}
-      disabled={disabled}
+      disabled={disabled || isBusy}
       style={[
         styles.container,
         { borderRadius, backgroundColor: backgroundColor || colors.primary.pink },
@@ -53,7 +62,7 @@ export function Radius100Button({
         color={textColor}
         style={[styles.label, textStyle]}
       >
-        {children}
+        {isBusy ? <ActivityIndicator size="small" color={colors.white[100]} /> : children}
       </Typography>
       {rightIcon}
     </Touchable>

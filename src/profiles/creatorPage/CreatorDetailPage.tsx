@@ -5,7 +5,7 @@ import { STATISTICS_EVENTS } from '@/core/analytics/statisticsEvents';
 import { StatisticsFactory } from '@/core/analytics/StatisticsFactory';
 import { useAuthMe } from '@/core/auth/authQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { failureOf } from '@/core/network/failure';
+import { isFinal } from '@/core/network/failure';
 import { NotContent } from '@/design/controls/NotContent';
 import { BackButtonHeader } from '@/design/frames/BackButtonHeader';
 import { DefaultTemplate } from '@/design/frames/DefaultTemplate';
@@ -37,7 +37,7 @@ export function CreatorDetailPage() {
     if (isKnown) logView();
   }, [isKnown]);
 
-  if (!profile && failureOf(error).status === 404) {
+  if (!profile && isFinal(error)) {
     return (
       <DefaultTemplate>
         <BackButtonHeader />

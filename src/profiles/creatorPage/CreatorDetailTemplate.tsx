@@ -7,7 +7,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { Chat } from '@/chat/chatRecords';
 import { useAuthMe } from '@/core/auth/authQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { isFinal } from '@/core/network/failure';
 import { colors } from '@/design/colors';
 import { IcInfoOutline24 } from '@/design/icons/info';
 import { IcResetOutline24 } from '@/design/icons/reset';
@@ -32,7 +31,7 @@ export function CreatorDetailTemplate({ handle }: { handle: string }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { data: me } = useAuthMe();
-  const { data: profile, refetch, isLoadingError, error } = useCreatorProfile(handle);
+  const { data: profile, refetch } = useCreatorProfile(handle);
   const isCreator = profile?.editable ?? (handle !== '' && handle === me?.handle);
   const [tab, setTab] = useState<CreatorTab>('chat');
   const { setHeader, headerStyle, placeHiddenLists, ...collapse } = useCreatorCollapseHeader(tab);
@@ -117,11 +116,7 @@ export function CreatorDetailTemplate({ handle }: { handle: string }) {
           pointerEvents="box-none"
         >
           <View onLayout={collapse.measureProfile} pointerEvents="box-none">
-            <CreatorProfile
-              data={profile}
-              isCreator={isCreator}
-              isGone={isLoadingError && isFinal(error)}
-            />
+            <CreatorProfile data={profile} isCreator={isCreator} />
           </View>
           <View onLayout={collapse.measureTabBar} style={styles.tabBar}>
             <Tabs tabs={tabs} value={tab} onChangeTab={changeTab} />

@@ -23,22 +23,12 @@ interface CreatorProfileProps {
   data?: CreatorProfileItem;
   /** The user's own profile. */
   isCreator: boolean;
-  /** There is nobody by this handle. */
-  isGone: boolean;
 }
 
 /** Who the creator is, and what one can do about it. A drag that starts on its texts goes through. */
-export function CreatorProfile({ data, isCreator, isGone }: CreatorProfileProps) {
+export function CreatorProfile({ data, isCreator }: CreatorProfileProps) {
   const { t } = useTranslation();
   const { isFollowing, onPressFollow } = useCreatorFollow({ data });
-  if (isGone) {
-    return (
-      <View style={[styles.profile, styles.gone]} pointerEvents="none">
-        <CreatorPicture name="" size={PICTURE} />
-        <Typography variant="button1">{t('character.comments.deletedUser')}</Typography>
-      </View>
-    );
-  }
   if (!data) return <CreatorProfileSkeleton />;
 
   const { handle, nickname, media, statistics } = data;
@@ -152,7 +142,6 @@ function CreatorProfileSkeleton() {
 
 const styles = StyleSheet.create({
   profile: { gap: 16, paddingTop: 8, paddingBottom: 16, paddingHorizontal: 16 },
-  gone: { flexDirection: 'row', alignItems: 'center' },
   row: { flexDirection: 'row' },
   about: { flex: 1, marginStart: 16 },
   handle: { marginTop: 2 },

@@ -17,9 +17,8 @@ import { Typography } from '@/design/Typography';
 import { backButton } from '@/platform/backButton';
 import { formatCurrencyAmount, getRewardCurrencyCode } from '@/wallet/currency';
 import { CurrencyIcon } from '@/wallet/CurrencyIcon';
-import { PromotionApi } from '@/wallet/promotions/PromotionApi';
 import type { Promotion } from '@/wallet/promotions/promotionRecords';
-import { refreshOffers } from '@/wallet/promotions/promotionQueries';
+import { refreshOffers, usePromotionMutation } from '@/wallet/promotions/promotionQueries';
 
 const USUAL_AMOUNT = 5;
 
@@ -36,10 +35,11 @@ export function FreeKepsBanner({ dailyCheckInReward, onClose, onHide }: FreeKeps
   const { id, amount = USUAL_AMOUNT, currency_code } = dailyCheckInReward;
   const currency = getRewardCurrencyCode(currency_code);
   const reward = formatCurrencyAmount(t, amount, currency);
+  const { mutateAsync: claimOffer } = usePromotionMutation();
 
   const { run: onCollect, isRunning } = useOneAtATime(async () => {
     try {
-      await PromotionApi.postPromotion({ id });
+      await claimOffer({ id });
       showToast({ type: 'customSuccessToast', text1: t('dailyKep.earnedReward', { reward }) });
     } catch (error) {
       logFailure('Failed to collect the daily reward', error);

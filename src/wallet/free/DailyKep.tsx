@@ -10,9 +10,8 @@ import { formatDate } from '@/design/format/formatDate';
 import { Typography } from '@/design/Typography';
 import { clock } from '@/platform/clock';
 import { CurrencyAmount } from '@/wallet/CurrencyAmount';
-import { PromotionApi } from '@/wallet/promotions/PromotionApi';
 import { EligibilityStatus, type Promotion } from '@/wallet/promotions/promotionRecords';
-import { refreshOffers } from '@/wallet/promotions/promotionQueries';
+import { refreshOffers, usePromotionMutation } from '@/wallet/promotions/promotionQueries';
 import { getValidityPeriodText } from '@/wallet/promotions/validity';
 
 import { DailyEventItem } from './DailyEventItem';
@@ -28,6 +27,7 @@ export function DailyKep({ data, onClaimFreeKep }: DailyKepProps) {
   const { t } = useTranslation();
   const days = data.daily_check_in_reward_details ?? [];
   const isEligible = data.eligibility_status === EligibilityStatus.ELIGIBLE;
+  const { mutateAsync: claimOffer } = usePromotionMutation();
 
   const { run, isRunning } = useOneAtATime(async () => {
     if (!isEligible) return;
@@ -41,7 +41,7 @@ export function DailyKep({ data, onClaimFreeKep }: DailyKepProps) {
       extraProperties: day === undefined ? undefined : { day },
     };
     try {
-      await PromotionApi.postPromotion({ id: data.id });
+      await claimOffer({ id: data.id });
       onClaimFreeKep(claim);
     } catch (error) {
       logFailure('Failed to collect the daily reward', error);

@@ -8,9 +8,8 @@ import { SCREENS } from '@/core/navigation/screens';
 import { logFailure } from '@/core/network/logFailure';
 import { settings } from '@/settings';
 import { formatCurrencyAmount } from '@/wallet/currency';
-import { PromotionApi } from '@/wallet/promotions/PromotionApi';
 import { FreeKepCode, type Promotion } from '@/wallet/promotions/promotionRecords';
-import { refreshOffers } from '@/wallet/promotions/promotionQueries';
+import { refreshOffers, usePromotionMutation } from '@/wallet/promotions/promotionQueries';
 import { getValidityPeriodText } from '@/wallet/promotions/validity';
 
 import { surveyAddress } from './surveyAddress';
@@ -28,6 +27,7 @@ export function useOfferActions(
 ): (promotion: Promotion) => () => Promise<void> {
   const { t } = useTranslation();
   const userId = useAuthMe().data?.id;
+  const { mutateAsync: claimOffer } = usePromotionMutation();
 
   return function actionOf(promotion) {
     const { id, code, amount, currency_code, expire_in_seconds, survey_url, end_at } = promotion;
@@ -35,7 +35,7 @@ export function useOfferActions(
 
     async function grant() {
       try {
-        await PromotionApi.postPromotion({ id });
+        await claimOffer({ id });
       } catch (error) {
         logFailure('Failed to claim an offer', error);
       }

@@ -128,15 +128,11 @@ export function MultiplierChanceTemplate({
             </Typography>
             <Radius100Button
               testID="multiplier-chance-collect-button"
-              disabled={isRunning}
+              isBusy={isRunning}
               onPress={() => run(collect)}
               style={styles.collect}
             >
-              {isRunning ? (
-                <ActivityIndicator size="small" color={colors.white[100]} />
-              ) : (
-                t('christmasRoulette.collect')
-              )}
+              {t('christmasRoulette.collect')}
             </Radius100Button>
           </LinearGradient>
         ),

@@ -1,6 +1,6 @@
 import { router, useIsFocused } from 'expo-router';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -158,14 +158,11 @@ export function RouletteSpinTemplate({
         <Radius100Button
           testID="roulette-spin-confirm-button"
           disabled={isRunning}
+          isBusy={isMultiplied && isRunning}
           onPress={isMultiplied ? () => run(collect) : sheet.openSheet}
           style={[styles.confirm, { bottom: bottom + 16 }]}
         >
-          {isMultiplied && isRunning ? (
-            <ActivityIndicator size="small" color={colors.white[100]} />
-          ) : (
-            t(isMultiplied ? 'christmasRoulette.collect' : 'christmasRoulette.confirm')
-          )}
+          {t(isMultiplied ? 'christmasRoulette.collect' : 'christmasRoulette.confirm')}
         </Radius100Button>
       )}
       {sheet.renderBottomSheet({

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/design/colors';
 import { Touchable } from '@/design/controls/Touchable';
@@ -14,7 +14,6 @@ interface TicketButtonProps {
   /** The server is drawing. */
   isWaiting: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Plays for tickets. */
@@ -25,14 +24,13 @@ export function TicketButton({
   disabled,
   isWaiting,
   onPress,
-  style,
 }: TicketButtonProps) {
   return (
     <Touchable
       testID={testID}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, disabled && styles.disabled, style]}
+      style={[styles.button, disabled && styles.disabled]}
     >
       <View style={[styles.label, isWaiting && styles.hidden]}>
         <Typography variant="button1" style={styles.text}>

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/network/queryClient';
 import { refreshBalances } from '@/wallet/pointQueries';
@@ -16,6 +16,11 @@ export function usePromotion(params?: { code?: string }) {
     queryFn: () => PromotionApi.getPromotion(params),
     meta: { isTranslated: true },
   });
+}
+
+/** Claims an offer; whoever does refreshes what follows from it. */
+export function usePromotionMutation() {
+  return useMutation({ mutationFn: (offer: { id: string }) => PromotionApi.postPromotion(offer) });
 }
 
 /**

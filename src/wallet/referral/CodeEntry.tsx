@@ -15,7 +15,8 @@ import { Typography } from '@/design/Typography';
 import { AiChatTypographyStyle } from '@/design/typographyStyles';
 import { refreshBalances } from '@/wallet/pointQueries';
 
-import { type ReferralStatus, ReferrerApi } from './ReferrerApi';
+import { useReferrer } from './referralQueries';
+import type { ReferralStatus } from './ReferrerApi';
 
 const CODE_LENGTH = 8;
 const REWARD = 200;
@@ -38,6 +39,7 @@ export function CodeEntry({ status, initialCode = '', refetchStatus }: CodeEntry
   const { t } = useTranslation();
   const [typed, setTyped] = useState(initialCode.slice(0, CODE_LENGTH));
   const [problem, setProblem] = useState<TranslationKey>();
+  const { mutateAsync: enterCode } = useReferrer();
   const entered = status.referrer_user?.referral_code;
   const isEligible = status.is_eligible;
   const isComplete = typed.length >= CODE_LENGTH;
@@ -46,7 +48,7 @@ export function CodeEntry({ status, initialCode = '', refetchStatus }: CodeEntry
     if (!isComplete) return;
     setProblem(undefined);
     try {
-      const { success } = await ReferrerApi.postReferrerCode({ referral_code: typed });
+      const { success } = await enterCode({ body: { referral_code: typed } });
       if (!success) return setProblem('referral.pleaseEnterValidCode');
     } catch (error) {
       return setProblem(reasonOf(error));

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery } from '@tanstack/react-query';
 
 import { queryClient } from '@/core/network/queryClient';
 
@@ -17,3 +17,10 @@ export function useReferrerCode() {
 
 /** The same, outside a component. */
 export const getReferralStatus = () => queryClient.ensureQueryData(referralStatus);
+
+export function useReferrer() {
+  return useMutation({
+    mutationFn: ({ body }: { body: { referral_code: string } }) =>
+      ReferrerApi.postReferrerCode(body),
+  });
+}
