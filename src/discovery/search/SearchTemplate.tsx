@@ -18,6 +18,7 @@ import { Typography } from '@/design/Typography';
 import { prefetchDiscoveryCreators } from '@/discovery/creators/discoveryCreators';
 import { TAG_PREFIX } from '@/discovery/hashtags';
 import { prefetchTopHashtags, useGetRecommendTags } from '@/discovery/tags/tagQueries';
+import { backButton } from '@/platform/backButton';
 import { keyboard } from '@/platform/keyboard';
 
 import { InViewContext } from './InViewContext';
@@ -93,6 +94,9 @@ export function SearchTemplate() {
     keyboard.dismiss();
     setTyping(false);
   }
+  const goBack = useEffectEvent(cancel);
+  const isCovering = isDiscovery && isFocused;
+  useEffect(() => (isCovering ? backButton.onPress(() => goBack()) : undefined), [isCovering]);
 
   return (
     <KeyboardAvoidingView style={styles.fill}>
