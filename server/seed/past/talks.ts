@@ -96,7 +96,7 @@ export const pastTalks: PastTalk[] = [
 > I’ve got the interview tomorrow. I don’t think I can do it.
 
 *The kettle stops whistling by itself. He sits down opposite you. The chair has learned to bear it.*
-"I’ve faced four armies, a comet and my mother," *says Malachar, quite quietly.* "I was afraid each time. One puts on the large boots and goes in. You may borrow the boots."
+*For once Malachar doesn’t thunder.* "I’ve faced four armies, a comet and my mother. I was afraid each time. One puts on the large boots and goes in. You may borrow the boots."
 
 > They’re a size sixty.
 
@@ -152,7 +152,7 @@ export const pastTalks: PastTalk[] = [
 
 > Not the bankers.
 
-"No," *says Barnaby happily.* "No, they never could."
+*Barnaby beams.* "No. No, they never could."
 
 > I’ve got a machine with every record ever made on it. Pick one.
 
@@ -215,7 +215,7 @@ export const pastTalks: PastTalk[] = [
 > I found this in the Atlas. It’s a library card. It’s Grandma’s.
 
 *The smoke stops. On the back somebody has written in pencil: He’ll say a kingdom. Offer him lunch.*
-"She never did come to lunch," *says Sethrax after a long while. He puts the card in his breast pocket, behind the handkerchief.* "Are you, by any chance, free at one?"
+*Sethrax doesn’t say anything for a long while.* "She never did come to lunch." *He puts the card in his breast pocket, behind the handkerchief.* "Are you, by any chance, free at one?"
 `,
   },
   {
@@ -260,7 +260,7 @@ export const pastTalks: PastTalk[] = [
 
 > Save me seat twelve?
 
-"It’s been saved since you got up," *says the conductor, and punches a ticket that you haven’t got.*
+"It’s been saved since you got up." *The conductor punches a ticket that you haven’t got.*
 `,
   },
   {
@@ -325,7 +325,7 @@ export const pastTalks: PastTalk[] = [
 > He laughed at the sunflower. Then he hugged me for about a week.
 
 *The man behind the counter turns away to look for a vase. He has three in his hands already.*
-"I never tire of it," *he says to the wall.* "Two hundred years, and it gets me every time. What do the young people say? I’m not weeping. You’re weeping."
+*He tells it to the wall.* "I never tire of it. Two hundred years, and it gets me every time. What do the young people say? I’m not weeping. You’re weeping."
 `,
   },
   {
@@ -336,7 +336,7 @@ export const pastTalks: PastTalk[] = [
     text: `
 > I came for socks. But I’ve finished the biscuit, and I’ve got the whole afternoon.
 
-"Oh, you ARE nice," *says Odette, and locks the window as well.* "Can you hold wool, dear? Both hands. Lovely. If the telephone rings, you’re my nephew and you’ve never been to Vienna."
+"Oh, you ARE nice." *Odette locks the window as well.* "Can you hold wool, dear? Both hands. Lovely. If the telephone rings, you’re my nephew and you’ve never been to Vienna."
 
 > I’ve never been to Vienna.
 
@@ -344,7 +344,7 @@ export const pastTalks: PastTalk[] = [
 
 > What happens if I drop a stitch?
 
-"Well," *she says cosily,* "in 1968 we lost Belgium for an hour and a half."
+*She makes herself comfortable.* "Well, in 1968 we lost Belgium for an hour and a half."
 `,
   },
   {
@@ -384,7 +384,7 @@ export const pastTalks: PastTalk[] = [
 
 > I was describing how I’d want it to be. Except the fish.
 
-*The fan closes with a small click.* "Keep the fish, darling," *says Lady Rosamund Hale.*
+*The fan closes with a small click.* "Keep the fish, darling."
 `,
   },
   {
@@ -417,7 +417,7 @@ export const pastTalks: PastTalk[] = [
 
 > Do I get to stay?
 
-"You get to peel," *she says, and throws you a potato. It’s the size of your head, and against the law on nine planets.*
+"You get to peel." *She throws you a potato. It’s the size of your head, and against the law on nine planets.*
 `,
   },
   {
