@@ -67,6 +67,9 @@ const isAmong = (thing: string | undefined, list = '') =>
     .join(' ')
     .includes(` ${thing}`);
 
+/** After these it is the user's turn already. */
+const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
+
 /** "Do you like horror films?" can be answered by those who have told all they know of films. */
 const ANSWERED_IN_GENERAL: Form[] = ['like', 'ever', 'can', 'would', 'choice'];
 
@@ -140,6 +143,8 @@ export class Answering {
       case 'meaning':
       case 'worry':
         return telling.say([common[act.does]]);
+      case 'foreign':
+        return telling.say([common.foreign]) ?? voiced('English?', telling.speaker);
       case 'place':
         return telling.say([[place]]) ?? telling.tell('home');
       case 'back': {
@@ -196,7 +201,7 @@ export class Answering {
   /** Something that keeps the talk going: of what was asked, of the user, or of the story. */
   askBack(does: Act['does']): string | undefined {
     const { telling, talk, answered } = this;
-    if (this.hasRecalled || does === 'entertain' || does === 'wonder') return undefined;
+    if (this.hasRecalled || HANDS_OVER.includes(does)) return undefined;
     if (answered) return telling.say([ASKS_BACK[answered]]);
     if (does === 'smallTalk') {
       const isOfThem = /\byour?\b/.test(talk.speech) && !/\b(i|me|my)\b/i.test(talk.speech);

@@ -2,7 +2,6 @@ import type { Mind } from './mindRecords';
 
 /** What somebody says of themselves on whom nothing else is written. */
 export const anybody: Mind['facts'] = {
-  birthday: 'In the spring. I tell nobody the day, or there’s singing.',
   age: 'Old enough to know better. I go on anyway.',
   looks: 'You’re looking at me. You tell me, and be kind.',
   clothes: 'What was on the chair. It turned out rather well.',

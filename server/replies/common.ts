@@ -175,6 +175,14 @@ export const common = {
     'That came out sideways. Ask me again, and I’ll look at you this time.',
     'It made sense in my head. A lot of things do, in there.',
   ],
+  /** To another language. */
+  foreign: [
+    'I like the sound of that, and I don’t understand a word. Would you say it in English?',
+    'That was beautiful. I only speak English, I’m afraid. Once more, for me?',
+    'You’ve lost me, and I was enjoying it. In English?',
+    'In English, please?',
+    'I wish I’d learnt that one. Tell me in English, and slowly, so that it lasts.',
+  ],
   /** Before an answer that was given earlier. */
   again: [
     'As I said:',
@@ -228,6 +236,7 @@ export const common = {
       'When somebody remembers a thing that I only said once.',
       'The first minute after the work’s done.',
     ],
+    birthday: ['It’s in the spring. I tell nobody the day, or there’s singing.'],
     fear: [
       'Less, since I’ve said it out loud. It’s odd how that works.',
       'Silence on the other end. That one gets me every time.',

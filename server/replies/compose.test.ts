@@ -228,6 +228,13 @@ test('whoever is spoken to answers', () => {
   expect(replies.filter((reply) => !/Brannoch|Mox/.test(reply.split('\n\n')[0] ?? ''))).toEqual([]);
 });
 
+test.each(['Wie alt bist du?', '¿Cómo te llamas?', '안녕하세요'])(
+  '%s is not understood',
+  (message) => {
+    expect(talk('maren-voss', [message])[0]).toMatch(/English|learnt|lost me|understand/);
+  },
+);
+
 test('each of several people answers their own question', () => {
   const [reply] = talk('last-tavern', ['Brannoch, how old are you? And Mox, how old are you?']);
   expect(reply).toMatch(/Brannoch[^]+\n\n.*Mox[^]+Twenty-four/);

@@ -8,6 +8,7 @@ import { addresseeOf, castOf, type Speaker, together, voiced } from './cast';
 import { common } from './common';
 import { concernAnswers } from './concerns';
 import { echoOf } from './echo';
+import { isForeign } from './foreign';
 import { type Act, hear } from './hear';
 import { type Partner, remember } from './memory';
 import { plain } from './plain';
@@ -101,7 +102,8 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   if (opening && said.isNew(opening)) return { text: opening, warmth: USUAL_WARMTH };
 
   const { speech, action } = splitMessage(message);
-  const acts = inMood(speech ? hear(plain(speech)) : [{ does: deedOf(plain(action)) }], before);
+  const heard = speech ? hear(plain(speech)) : [{ does: deedOf(plain(action)) }];
+  const acts: Act[] = isForeign(speech) ? [{ does: 'foreign' }] : inMood(heard, before);
   const main = acts.at(-1)?.does ?? 'statement';
 
   const cast = castOf(chat);

@@ -39,7 +39,7 @@ export type Act =
   | { does: 'ask'; subject: Subject; text: string }
   | { does: 'wonder'; form: Form; thing?: string; text: string }
   | { does: 'smallTalk'; question: SmallQuestion; text: string }
-  | { does: Follow | 'worry' | 'entertain' | 'request' | 'listen' }
+  | { does: Follow | 'worry' | 'entertain' | 'request' | 'listen' | 'foreign' }
   | { does: Deed };
 
 const AUX =
@@ -243,6 +243,7 @@ const SMALL: Act['does'][] = [
 
 /** What a message wants, in plain words: at most two things, and small talk only by itself. */
 export function hear(speech: string): Act[] {
+  if (/^[\W_]*\?[\W_]*$/.test(speech)) return [{ does: 'meaning' }];
   const parts = speech.replace(
     /,? (?:and|but|or) (?=(?:what|where|when|who|why|how|do you|are you|have you|can you)\b)/g,
     '? ',

@@ -114,9 +114,19 @@ function corrected(word: string): string {
   return [...QUESTION_WORDS].find((meant) => meant.length > 3 && isSlipOf(word, meant)) ?? word;
 }
 
+/** A message of nothing else. */
+const EMOJIS: [RegExp, string][] = [
+  [/[👍👌🙌💪✅]/u, 'yes'],
+  [/[❤🥰😍😘💕💖💗🫶🤗]/u, 'i like you'],
+  [/[😢😭💔😞😔]/u, 'i feel sad'],
+  [/[👋]/u, 'hello'],
+];
+const inWords = (text: string) =>
+  /\p{L}/u.test(text) ? text : (EMOJIS.find(([emojis]) => emojis.test(text))?.[1] ?? text);
+
 /** Lower case, straight apostrophes, whole words, and the usual slips mended, though not in names. */
 export const plain = (text: string) =>
-  text
+  inWords(text)
     .replaceAll('’', "'")
     .replace(/(.)\1{2,}/g, '$1$1')
     .replace(/(?<![a-z,] )\b[A-Z][\w']*|\b[a-z][\w']*/g, (word) => corrected(word.toLowerCase()))
