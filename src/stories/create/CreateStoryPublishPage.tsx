@@ -6,7 +6,7 @@ import { useGetConversation } from '@/chat/conversationQueries';
 import type { ConversationMessage } from '@/chat/conversationRecords';
 import { useGetConversationMessages } from '@/chat/messageQueries';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { markHere } from '@/core/navigation/here';
+import { isInFront, markHere } from '@/core/navigation/here';
 import { SCREENS } from '@/core/navigation/screens';
 import { logFailure } from '@/core/network/logFailure';
 import { useOneAtATime } from '@/core/useOneAtATime';
@@ -27,6 +27,9 @@ import { useStoryIntro } from './useStoryIntro';
 /** The room has to be in front before the story opens over it. */
 const RETURN_TIME = 100;
 
+const backToRoom = (conversationId: string) =>
+  router.dismissTo({ pathname: SCREENS.CHAT_ROOM, params: { conversationId } });
+
 type PublishParams = { conversationId?: string; startMsgId?: string; endMsgId?: string };
 
 /** The second step towards a story: its title and its best line. */
@@ -44,9 +47,14 @@ export function CreateStoryPublishPage() {
   const [highlight, setHighlight] = useState<ConversationMessage>();
   const [storyId, setStoryId] = useState<string>();
   const { mutateAsync: publishStory } = usePublishStory();
-  const published = useBottomSheetV2({ isBgDisabled: true });
+  const published = useBottomSheetV2({
+    isBgDisabled: true,
+    onClose() {
+      // By the phone's back button: what is published is not published again.
+      if (isInFront(SCREENS.CREATE_STORY_PUBLISH, { conversationId })) backToRoom(conversationId);
+    },
+  });
   const { openIntro, introSheet } = useStoryIntro(conversationId);
-  const picture = chat?.media.profiles[0]?.url;
 
   const chooseAgain = useCallback(
     () => router.dismissTo({ pathname: SCREENS.CREATE_STORY, params: { conversationId } }),
@@ -74,7 +82,7 @@ export function CreateStoryPublishPage() {
 
   function viewStory() {
     void published.closeSheet();
-    router.dismissTo({ pathname: SCREENS.CHAT_ROOM, params: { conversationId } });
+    backToRoom(conversationId);
     setTimeout(
       () => router.push({ pathname: SCREENS.STORY_VIEW, params: { storyId, title: title.trim() } }),
       RETURN_TIME,
@@ -111,7 +119,7 @@ export function CreateStoryPublishPage() {
         children: (
           <StoryPublishedBottomSheet
             characterName={chat?.name}
-            characterImage={picture}
+            characterImage={chat?.media.profiles[0]?.url}
             onViewNow={viewStory}
           />
         ),
