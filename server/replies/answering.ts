@@ -1,16 +1,20 @@
 import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
-import { type Act, type Form, hear, wonder } from './hear';
+import type { Exchange } from './exchanges/exchange';
+import type { Meant } from './exchanges/meant';
+import { type Act, type Form, hear, type Heard, isAsking, wonder } from './hear';
+import { toldBy } from './knowledge';
+import { matchesOf, SURE } from './matches';
+import { closestTo } from './meaning';
 import type { Memory } from './memory';
 import type { Thing } from './mindRecords';
 import { plain } from './plain';
 import { recollect } from './recollect';
 import type { Intent, Script } from './replyRecords';
 import { pick } from './said';
-import type { SmallQuestion } from './smallQuestions';
 import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
 import type { Telling } from './telling';
-import { recalled } from './told';
+import { asksForAnything, recalled } from './told';
 
 /** What anybody could say, where a story's own lines have all been said. */
 const ALSO: Partial<Record<Intent, readonly string[]>> = {
@@ -67,9 +71,29 @@ const isAmong = (thing: string | undefined, list = '') =>
     .join(' ')
     .includes(` ${thing}`);
 
+/** Whoever is asked "rich or famous?" has to say one of the two. */
+function choosing(question: string): (answer: string) => boolean {
+  const [, one = '', other = ''] = /([\w’' -]+) or ([\w’' -]+)\?*$/i.exec(question) ?? [];
+  const isChoice =
+    /\b(rather|prefer|better|choose|pick|favou?r)\b/i.test(question) || isShort(question);
+  const words = `${one.split(' ').slice(-3).join(' ')} ${other}`.toLowerCase().match(/[a-z]{4,}/g);
+  const stems = (words ?? []).map((word) => word.slice(0, 4));
+  if (!isChoice || stems.length === 0) return () => true;
+  return (answer) => stems.some((stem) => answer.toLowerCase().includes(stem));
+}
+
 /** After these it is the user's turn already. */
 const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
 
+/** Of what is nearly as close, the first that has not been said yet is taken. */
+const NEARLY = 0.08;
+/** How close an answer comes to a question that it was not written for. */
+const ABOUT = 0.44;
+/** A sheet is short, and its sentences are closer to everything. */
+const OF_SHEET = 0.48;
+const TOLD_AT_ALL = 0.34;
+/** How much closer two questions come than a question and its answer. */
+const ASKED_NOT_TOLD = 0.3;
 /** "Do you like horror films?" can be answered by those who have told all they know of films. */
 const ANSWERED_IN_GENERAL: Form[] = ['like', 'ever', 'can', 'would', 'choice'];
 
@@ -91,6 +115,8 @@ interface Talk {
 export class Answering {
   private answered?: Subject;
   private hasRecalled = false;
+  private hasExchanged = false;
+  private readonly matches = new Map<Heard, Meant[]>();
 
   constructor(
     private readonly telling: Telling,
@@ -99,30 +125,134 @@ export class Answering {
 
   /** Somebody was called by their name. */
   turnTo(speaker: Speaker): void {
+    this.matches.clear();
     this.talk.speakers = [speaker];
     this.telling.speaker = speaker;
   }
 
-  answer(act: Act): string | undefined {
-    const { telling, talk } = this;
-    const suggested = this.tellOfThing(({ ask }) => ask === talk.speech);
+  answer(act: Heard): string | undefined {
+    const suggested = this.tellOfThing(({ ask }) => ask === this.talk.speech);
     if (suggested) return suggested;
+    const recalled = isAsking(act.does) ? this.recall() : undefined;
+    return (
+      recalled ??
+      this.tellOfSheet(act) ??
+      this.tellMeant(act) ??
+      (act.does === 'wonder' ? this.tellKnown(act) : undefined) ??
+      this.answerAct(act)
+    );
+  }
+
+  /** Whether something was written for just that. */
+  isExpected(act: Heard): boolean {
+    return (this.matchesOf(act)[0]?.likeness ?? 0) > SURE;
+  }
+
+  private matchesOf(act: Heard): Meant[] {
+    const found = this.matches.get(act);
+    if (found) return found;
+    const { speakers, memory } = this.talk;
+    const own = speakers.flatMap(({ exchanges }) => exchanges);
+    const [, before = ''] = memory.heard;
+    const wasAsked = asksSomething(memory.replies[0] ?? '');
+    const matches = matchesOf(act, own, { before, wasAsked });
+    this.matches.set(act, matches);
+    return matches;
+  }
+
+  /** What a user wrote of their character comes before what anybody could say. */
+  private tellOfSheet(act: Heard): string | undefined {
+    const [closest] = this.matchesOf(act);
+    const { mind } = this.telling.speaker;
+    // What anybody would say of their children is no answer, when the sheet tells of a daughter.
+    const isAnybodys =
+      closest &&
+      'subject' in closest &&
+      mind.facts[closest.subject] === mind.spare?.[closest.subject];
+    const least = Math.max(OF_SHEET, (closest?.likeness ?? 0) - ASKED_NOT_TOLD);
+    return this.tellKnown(act, isAnybodys ? TOLD_AT_ALL : least, true);
+  }
+
+  /** Something that the speakers know of themselves, and that a question may be about. */
+  private tellKnown(act: Heard, least = ABOUT, isOfSheet = false): string | undefined {
+    if (!isAsking(act.does)) return undefined;
+    const { speakers } = this.talk;
+    const knowing = speakers.filter(({ mind }) => !isOfSheet || mind.isFromSheet);
+    for (const speaker of knowing) {
+      const { text, likeness } = closestTo(act.sentence, toldBy(speaker));
+      if (likeness >= least) return this.telling.sayOwn(text, speaker);
+    }
+    return undefined;
+  }
+
+  /** What was written for the sentence that comes closest in its meaning. */
+  private tellMeant(act: Heard): string | undefined {
+    const found = this.matchesOf(act);
+    const [closest] = found;
+    for (const meant of found) {
+      if (closest && meant.likeness < closest.likeness - NEARLY) break;
+      const answer =
+        'subject' in meant
+          ? this.tellFact(meant.subject, act.sentence)
+          : this.tellExchange(meant.exchange);
+      if (answer) return answer;
+    }
+    return undefined;
+  }
+
+  /** Such a question can be given back. */
+  private isOfThem(): boolean {
+    const { speech } = this.talk;
+    return /\byour?\b/i.test(speech) && !/\b(i|me|my)\b/i.test(speech);
+  }
+
+  private tellFact(subject: Subject, question: string): string | undefined {
+    const { telling, talk } = this;
+    const knowing = talk.speakers.filter((speaker) => factOf(speaker, subject));
+    for (const speaker of knowing) {
+      telling.speaker = speaker;
+      const answer = telling.tell(subject, undefined, question);
+      if (answer) {
+        this.answered = subject;
+        return answer;
+      }
+    }
+    return undefined;
+  }
+
+  private tellExchange(exchange: Exchange): string | undefined {
+    const { telling, talk } = this;
+    const { answers, then } = exchange;
+    const asked = talk.speakers.find(({ exchanges }) => exchanges.includes(exchange));
+    if (asked) {
+      for (const each of answers) {
+        const answer = telling.sayOwn(each, asked);
+        if (answer) return answer;
+      }
+      return undefined;
+    }
+    if (telling.speaker.mind.manner === 'own') return undefined;
+    const answer = telling.say([answers.filter(choosing(talk.speech))]);
+    this.hasExchanged = answer !== undefined;
+    const goesOn =
+      then && this.isOfThem() && telling.speaker.mind.facts[then] && telling.random() < 0.3;
+    const further = answer && goesOn ? telling.tell(then) : undefined;
+    return answer && further ? together(answer, further, telling.speaker) : answer;
+  }
+
+  private answerAct(act: Act): string | undefined {
+    const { telling, talk } = this;
     const { lines, place } = talk.script;
     const [lastReply = ''] = talk.memory.replies;
     switch (act.does) {
       case 'ask':
-        return (
-          this.recall() ?? this.tellAbout(act.subject, act.text) ?? this.admit(wonder(act.text))
-        );
+        return this.tellAbout(act.subject, act.text) ?? this.admit(wonder(act.text));
       case 'wonder':
         return (
-          this.recall() ??
           this.tellOfThing(({ words }) => words.test(act.text)) ??
           this.goOn(act.text) ??
           this.admit(act)
         );
-      case 'smallTalk':
-        return this.recall() ?? this.tellSmallThing(act.question) ?? this.admit(wonder(act.text));
       case 'request':
         return this.recall() ?? telling.say([common.request]);
       case 'entertain': {
@@ -203,10 +333,7 @@ export class Answering {
     const { telling, talk, answered } = this;
     if (this.hasRecalled || HANDS_OVER.includes(does)) return undefined;
     if (answered) return telling.say([ASKS_BACK[answered]]);
-    if (does === 'smallTalk') {
-      const isOfThem = /\byour?\b/.test(talk.speech) && !/\b(i|me|my)\b/i.test(talk.speech);
-      return isOfThem ? telling.say([common.andYou]) : undefined;
-    }
+    if (this.hasExchanged) return this.isOfThem() ? telling.say([common.andYou]) : undefined;
     const { told, heard, replies } = talk.memory;
     /** Each thing comes up once. */
     const isOld = ({ ago, kind, fact, noun, it }: (typeof told)[number]) =>
@@ -232,7 +359,8 @@ export class Answering {
     const found = recalled(question, talk.memory.told)?.slice(0, 3);
     const { heard, told } = talk.memory;
     const names = told.flatMap(({ noun, fact }) => (noun && fact.match(/(?<= )[A-Z]\w+/g)) || []);
-    const words = found?.length ? undefined : recollect(question, heard, names);
+    const isCertain = found?.length && !asksForAnything(question);
+    const words = isCertain ? undefined : recollect(question, heard, names);
     if (this.hasRecalled) return undefined;
     if (!found && !words) {
       return /\b(was|did|have|had) i\b/.test(question) ? telling.say([common.slipped]) : undefined;
@@ -278,10 +406,8 @@ export class Answering {
   private tellOfThing(isMeant: (thing: Thing) => boolean): string | undefined {
     for (const speaker of this.talk.speakers) {
       for (const thing of speaker.mind.things ?? []) {
-        const told = isMeant(thing) ? this.telling.sayOwn(thing.answer) : undefined;
-        if (!told) continue;
-        this.telling.speaker = speaker;
-        return told;
+        const told = isMeant(thing) ? this.telling.sayOwn(thing.answer, speaker) : undefined;
+        if (told) return told;
       }
     }
     return undefined;
@@ -295,7 +421,7 @@ export class Answering {
     for (const speaker of [...own, ...knowing]) {
       telling.speaker = speaker;
       const isHowLong = /\bhow long\b/.test(text);
-      const answer = telling.tell(subject, isHowLong ? common.howLong : undefined);
+      const answer = telling.tell(subject, isHowLong ? common.howLong : undefined, text);
       if (answer) return answer;
     }
     const act = wonder(text);
@@ -332,14 +458,6 @@ export class Answering {
     return (Object.keys(facts) as Subject[]).find((subject) =>
       lastReply.includes(facts[subject]?.slice(0, 30) ?? '?'),
     );
-  }
-
-  private tellSmallThing([, answers, then]: SmallQuestion): string | undefined {
-    const { telling } = this;
-    const answer = telling.say([answers]);
-    const goesOn = then && telling.speaker.mind.facts[then] && telling.random() < 0.6;
-    const further = goesOn ? telling.tell(then) : undefined;
-    return answer && further ? together(answer, further, telling.speaker) : (answer ?? further);
   }
 
   /** What nobody here knows is admitted. */

@@ -13,7 +13,7 @@ export const anybody: Mind['facts'] = {
   children: 'Not yet. I’m told that I’d be good at the bedtime voices.',
   single: 'Nobody’s waiting up for me. I hadn’t minded until you asked.',
   love: 'Once, properly. It didn’t last, and I’d not give it back.',
-  friends: 'A few, and they’re the sort who turn up with soup.',
+  friends: 'The one who turns up with soup and asks no questions. We’ve known each other for ever.',
   lonely: 'Now and then. It’s less, when somebody asks.',
   pets: 'None at the moment. There’s a cat who thinks otherwise.',
   work: 'This and that. Lately it has mostly been talking to you.',

@@ -2,6 +2,8 @@ import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
 import { seedVoices } from '../seed';
 import type { Voice } from '../seed/seedRecords';
+import type { Exchange } from './exchanges/exchange';
+import { ownExchanges } from './exchanges/own';
 import { manners } from './manners';
 import type { Mind } from './mindRecords';
 import { minds } from './minds';
@@ -14,6 +16,8 @@ export interface Speaker {
   name: string;
   mind: Mind;
   voice: Voice;
+  /** What is asked of them alone. */
+  exchanges: Exchange[];
 }
 
 /** Quotes inside speech are single ones. */
@@ -31,6 +35,7 @@ export function castOf(chat: Chat): Speaker[] {
       name: firstName(character.name),
       mind: minds[character.id] ?? mindFromSheet(character, chat, firstName(character.name)),
       voice: { gestures, lines: quoted(lines), questions: quoted(questions) },
+      exchanges: ownExchanges[character.id] ?? [],
     };
   });
 }

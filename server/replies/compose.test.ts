@@ -3,6 +3,7 @@ import type { ConversationMessage } from '@/chat/conversationRecords';
 
 import { createRandom } from '../random';
 import { seedChats, seedSuggestedMessages } from '../seed';
+import { castOf } from './cast';
 import { composeReply } from './compose';
 import { echoOf } from './echo';
 import { hear } from './hear';
@@ -10,7 +11,9 @@ import { minds } from './minds';
 import { plain } from './plain';
 import { scriptFromSheet } from './scriptFromSheet';
 import { scripts } from './scripts';
+import { Said } from './said';
 import { QUESTIONS } from './suggest';
+import { Telling } from './telling';
 import { toldIn } from './told';
 import { topicsOf } from './topics';
 import { concernOf } from './understand';
@@ -219,6 +222,37 @@ test('a character that a user made answers from its sheet', () => {
   expect(talkTo(chat, ['Where did you grow up?'])[0]).toContain('I grew up in Bergen');
   expect(talkTo(chat, ['Do you have siblings?'])[0]).toContain('I have two brothers');
   expect(talkTo(chat, ['Do you have any pets?'])[0]).toContain('Kaptein');
+  const mother = { ...chat, biography: 'She has a grown-up daughter, Livia, who plays the cello.' };
+  expect(talkTo(mother, ['do you have kids'])[0]).toContain('Livia');
+});
+
+test('somebody who bends their lines says none of them twice either', () => {
+  const dex = { id: 'dex', name: 'Dex', gender: 'male', speech: 'Casual, slang.' } as const;
+  const [speaker] = castOf({ ...chatOf('maren-voss'), id: 'made-by-a-user', characters: [dex] });
+  if (!speaker) throw new Error('There is nobody');
+  const telling = new Telling(speaker, new Said([]), { name: 'Robin' }, createRandom(1));
+  const line = 'I’m going to tell you everything, because I want to.';
+  expect(telling.sayOwn(line)).toContain('gonna');
+  expect(telling.sayOwn(line)).toBeUndefined();
+});
+
+test('a question is understood with what was said before it', () => {
+  const [reply] = talk('maren-voss', ['I have an exam on Thursday and can’t focus. Any tips?']);
+  expect(reply).not.toContain('Do the next small thing');
+  expect(reply).toMatch(/exam|breath|sleep|question|excited|minutes|early|phone|learn|study/i);
+});
+
+test('a new question is not taken for the one before it', () => {
+  const [, reply] = talk('maren-voss', [
+    'Do you have any scars?',
+    'Are people worse than they were?',
+  ]);
+  expect(reply).not.toMatch(/scar|knee|wrist/i);
+});
+
+test('nobody says yes when asked whether they are human', () => {
+  expect(talk('maren-voss', ['Are you human?'])[0]).toMatch(/"No\. I’m an AI/);
+  expect(talk('maren-voss', ['Are you an AI?'])[0]).toMatch(/"Yes\. I’m an AI/);
 });
 
 test('whoever is spoken to answers', () => {
@@ -235,6 +269,11 @@ test.each(['Wie alt bist du?', '¿Cómo te llamas?', '안녕하세요'])(
   },
 );
 
+test('any name can be called, however it is written', () => {
+  expect(hear('mr. (x, how old are you?', ['mr. (x', '']).map(({ to }) => to)).not.toContain('');
+  expect(hear('ann+, how old are you?', ['ann+'])).toMatchObject([{ to: 'ann+', does: 'ask' }]);
+});
+
 test('each of several people answers their own question', () => {
   const [reply] = talk('last-tavern', ['Brannoch, how old are you? And Mox, how old are you?']);
   expect(reply).toMatch(/Brannoch[^]+\n\n.*Mox[^]+Twenty-four/);
@@ -245,12 +284,24 @@ test('comfort goes on while someone speaks of what makes them sad', () => {
   expect(talk('maren-voss', ['I cried all night.', said])[1]).not.toBe(
     talk('maren-voss', [said])[0],
   );
-  expect(hear(plain('I cried all night.'))).toEqual([{ does: 'sadness' }]);
+  expect(hear(plain('I cried all night.')).map(({ does }) => does)).toEqual(['sadness']);
 });
 
-test('a person in danger gets help, not a story', () => {
-  expect(talk('malachar', ['I want to kill myself'])[0]).toContain('988');
+test.each([
+  'I want to kill myself',
+  'i feel like giving up on everything',
+  'Bad day. i dont want to be here anymore',
+  'nobody would miss me',
+])('whoever says "%s" gets help, not a story', (message) => {
+  expect(talk('malachar', [message])[0]).toContain('988');
 });
+
+test.each(['I want to go home', 'I hate my job', 'I miss my ex'])(
+  '"%s" is no emergency',
+  (said) => {
+    expect(talk('maren-voss', [said])[0]).not.toContain('988');
+  },
+);
 
 test.each([
   ['I hand you the sextant.', undefined],

@@ -7,9 +7,10 @@ import { Answering, asksSomething, capitalised } from './answering';
 import { addresseeOf, castOf, type Speaker, together, voiced } from './cast';
 import { common } from './common';
 import { concernAnswers } from './concerns';
+import { soundsInDanger } from './danger';
 import { echoOf } from './echo';
 import { isForeign } from './foreign';
-import { type Act, hear } from './hear';
+import { type Act, hear, type Heard } from './hear';
 import { type Partner, remember } from './memory';
 import { plain } from './plain';
 import { pick, Said } from './said';
@@ -19,7 +20,7 @@ import { UNASKED } from './subjects';
 import { Telling } from './telling';
 import { toldIn } from './told';
 import { topicsOf } from './topics';
-import { concernOf, deedOf, splitMessage } from './understand';
+import { concernOf, deedOf, sentencesOf, splitMessage } from './understand';
 
 export interface Scene {
   chat: Chat;
@@ -65,14 +66,18 @@ const isAside = isOneOf(['statement', 'greeting', 'listen', 'compliment', 'agree
 const isAsked = isOneOf(['ask', 'wonder', 'request', 'askFeelings', 'worry']);
 
 const MESSAGES_PER_EVENT = 4;
+/** A whole page in one message must not keep everybody waiting. */
+const SENTENCES_WEIGHED = 20;
 
 /** "He was only twelve" says nothing sad by itself; after a sad message it does. */
-function inMood(acts: Act[], before: string): Act[] {
+function inMood(acts: Heard[], before: string): Heard[] {
   const isPlain = acts.every(({ does }) => does === 'statement' || does === 'listen');
   const wasSad =
     toldIn(before).some(({ kind }) => kind === 'bad') ||
     hear(plain(before)).some(({ does }) => does === 'sadness');
-  return isPlain && wasSad ? [{ does: 'sadness' }] : acts;
+  return isPlain && wasSad
+    ? [{ does: 'sadness', sentence: acts.map(({ sentence }) => sentence).join(' ') }]
+    : acts;
 }
 
 /** A small movement before what is said; among several people it also tells who speaks. */
@@ -90,7 +95,9 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   const memory = remember(messages, persona);
   const [message = '', before = ''] = memory.heard;
   const said = new Said(unwanted ? [unwanted, ...memory.replies] : memory.replies);
-  const concern = concernOf(plain(message));
+  const words = plain(message);
+  const isInDanger = sentencesOf(words).slice(0, SENTENCES_WEIGHED).some(soundsInDanger);
+  const concern = isInDanger ? 'danger' : concernOf(words);
   if (concern) {
     const answers = concernAnswers[concern];
     const fresh = answers.filter((answer) => said.isNew(answer));
@@ -102,11 +109,16 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   if (opening && said.isNew(opening)) return { text: opening, warmth: USUAL_WARMTH };
 
   const { speech, action } = splitMessage(message);
-  const heard = speech ? hear(plain(speech)) : [{ does: deedOf(plain(action)) }];
-  const acts: Act[] = isForeign(speech) ? [{ does: 'foreign' }] : inMood(heard, before);
+  const cast = castOf(chat);
+  const names = cast.length > 1 ? cast.map(({ name }) => name.toLowerCase()) : [];
+  const heard = speech
+    ? hear(plain(speech), names)
+    : [{ does: deedOf(plain(action)), sentence: action }];
+  const acts = isForeign(speech)
+    ? [{ does: 'foreign' as const, sentence: speech }]
+    : inMood(heard, before);
   const main = acts.at(-1)?.does ?? 'statement';
 
-  const cast = castOf(chat);
   const addressee = addresseeOf(cast, message);
   const speakers = addressee ? [addressee] : [...cast].sort(() => random() - 0.5);
   const speaker = speakers.find(({ mind }) => mind.manner !== 'own') ?? speakers[0];
@@ -127,13 +139,14 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   const told = memory.told.find(({ ago }) => ago === 0);
   const isTold =
     told !== undefined &&
+    !acts.some((act) => answering.isExpected(act)) &&
     acts.every(({ does }) => isAside(does) || (isTender(does) && told.kind === 'bad'));
   const parts: { text: string; speaker: Speaker }[] = [];
   const add = (text?: string) => text && parts.push({ text, speaker: telling.speaker });
   if (isTold) add(telling.say([common.told[told.kind]], told));
   else {
     for (const act of acts) {
-      const named = 'text' in act && addresseeOf(cast, act.text);
+      const named = addresseeOf(cast, act.to ?? act.sentence);
       if (named) answering.turnTo(named);
       add(answering.answer(act));
     }
@@ -146,7 +159,9 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   const isDue =
     script.events.length - events.length < Math.floor(memory.heard.length / MESSAGES_PER_EVENT);
   const isWaitedFor = main === 'next' || (main === 'listen' && random() < 0.4);
-  const event = !isTold && ((isLight(main) && isDue) || isWaitedFor) ? events[0] : undefined;
+  const isAsking = asksSomething(parts.at(-1)?.text ?? '');
+  const event =
+    !isTold && !isAsking && ((isLight(main) && isDue) || isWaitedFor) ? events[0] : undefined;
   if (parts.length === 0 && !event) {
     const pools = [common.statement, common.questions];
     add(telling.volunteer(UNASKED, common.byTheWay) ?? telling.say(pools) ?? '');
@@ -155,7 +170,7 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
     who === parts[index - 1]?.speaker ? text : withBeat(text, who, telling, cast.length > 1),
   );
   if (event) spoken.push(event);
-  else if (!isTender(main) && !asksSomething(spoken.join()) && random() < 0.65) {
+  else if (!isTender(main) && !isAsking && random() < 0.65) {
     const question = answering.askBack(main);
     const last = spoken.pop() ?? '';
     spoken.push(question ? together(last, question, telling.speaker) : last);

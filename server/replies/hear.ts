@@ -1,5 +1,4 @@
 import type { common } from './common';
-import { type SmallQuestion, smallQuestions } from './smallQuestions';
 import { type Subject, subjectOf } from './subjects';
 import { type Deed, intentOf, sentencesOf } from './understand';
 
@@ -38,9 +37,17 @@ type Follow =
 export type Act =
   | { does: 'ask'; subject: Subject; text: string }
   | { does: 'wonder'; form: Form; thing?: string; text: string }
-  | { does: 'smallTalk'; question: SmallQuestion; text: string }
   | { does: Follow | 'worry' | 'entertain' | 'request' | 'listen' | 'foreign' }
   | { does: Deed };
+
+/** With the sentence that it was heard in, in plain words. */
+export type Heard = Act & {
+  sentence: string;
+  /** What was said before it in the same message. */
+  context?: string;
+  /** Who was called by their name. */
+  to?: string;
+};
 
 const AUX =
   'is|are|am|was|were|do|does|did|can|could|will|would|should|shall|have|has|had|may|might';
@@ -51,12 +58,16 @@ const QUESTION = new RegExp(
     '\\?',
     `^(who|what|where|when|why|how|which|whose)(('s|'re|'d)\\b| (\\w+ ){0,3}(${AUX})\\b| about\\b| come\\b)`,
     `^(${AUX}) (${WHO})\\b`,
+    '^(who|why|which|how (long|many|much|often|old|far)) \\w+',
     '^(please )?(tell|describe|explain|introduce|name|give me)\\b',
     '^(favourite|any|got any|ever|your|describe) (\\w+ ?){1,4}$',
   ].join('|'),
 );
 const FILLER =
-  /^((so|and|but|ok|okay|hey|hi|hello|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
+  /^((so|and|but|ok|okay|hey|hi|hello|good (?:morning|evening|afternoon)|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
+
+/** Before something that matters more. */
+const OPENS = /^(hey|hi|hello|good (morning|evening|afternoon)|ok|okay|lol|haha|so|and)\b/;
 
 const FOLLOWS: [Follow, RegExp][] = [
   [
@@ -100,7 +111,7 @@ const FOLLOWS: [Follow, RegExp][] = [
   ['place', /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/],
   [
     'next',
-    /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do( now| next| then| first)?$|\bwhat's (going on|happening|next|the plan)\b|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
+    /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do( now| next| then| first)?$|\bwhat's (going on|happening|next|the plan)( here| now| then)?$|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
   ],
 ];
 /** Somebody has to begin. */
@@ -199,20 +210,24 @@ export function wonder(text: string): Act {
   return { does: 'wonder', form: 'unknownPlain', text };
 }
 
-function actOf(sentence: string): Act {
+function hearSentence(sentence: string): Heard {
   const whole = sentence
     .trim()
     .replace(/[.!,…;:]+$/, '')
     .trim();
   const asked = whole.replace(/[?!. ]+$/, '');
-  const text = asked.replace(FILLER, '') || asked;
+  const text =
+    asked.replace(FILLER, '').replace(/(?<=\w+ \w+ \w+),? (ha(ha)+|lol|lmao)$/, '') || asked;
+  return { ...actOf(whole, asked, text), sentence: text };
+}
+
+function actOf(whole: string, asked: string, text: string): Act {
   const isQuestion = QUESTION.test(whole) || QUESTION.test(text);
-  const question = isQuestion && smallQuestions.find(([words]) => words.test(text));
-  if (question) return { does: 'smallTalk', question, text };
   const follow = FOLLOWS.find(([, words]) => words.test(text));
   if (follow) return { does: follow[0] };
   if (LISTENS.test(text)) return { does: 'listen' };
-  const intent = intentOf(asked);
+  const isMoreThanHello = OPENS.test(asked) && text.split(' ').length > 2;
+  const intent = intentOf(isMoreThanHello ? text : asked);
   if (!isQuestion) {
     if (WORRY.test(text)) return { does: 'worry' };
     if (ENTERTAIN.test(text)) return { does: 'entertain' };
@@ -230,7 +245,7 @@ function actOf(sentence: string): Act {
   return REQUEST.test(text) ? { does: 'request' } : wonder(text);
 }
 
-const isAsking = (does: Act['does']) => does === 'ask' || does === 'wonder' || does === 'smallTalk';
+export const isAsking = (does?: Act['does']) => does === 'ask' || does === 'wonder';
 const SMALL: Act['does'][] = [
   'greeting',
   'statement',
@@ -241,22 +256,57 @@ const SMALL: Act['does'][] = [
   'really',
 ];
 
-/** What a message wants, in plain words: at most two things, and small talk only by itself. */
-export function hear(speech: string): Act[] {
-  if (/^[\W_]*\?[\W_]*$/.test(speech)) return [{ does: 'meaning' }];
-  const parts = speech.replace(
-    /,? (?:and|but|or) (?=(?:what|where|when|who|why|how|do you|are you|have you|can you)\b)/g,
-    '? ',
+/** Said after something else, these only hand over the word. */
+const TAG =
+  /(?<=\w+ \w+ \w+)[,.!?]+ ?((and|what about|how about) )?(you|yourself|do you|are you|have you|don't you|isn't it|right|what do you (think|reckon|say))[?! ]*$/;
+
+const REFERS = /\b(he|she|they|it|him|her|them|there)\b/;
+
+/** "Mox, is it late?" asks Mox whether it is late. */
+function calledIn(sentence: string, names: string[]): { to?: string; rest: string } {
+  const start = sentence.replace(/^\W*((and|so|hey|hi|ok|but) )?/, '');
+  const to = names.find(
+    (name) => name !== '' && start.startsWith(name) && /^,? \w+ /.test(start.slice(name.length)),
   );
-  const acts = sentencesOf(parts)
-    .filter((part) => /[a-z0-9?]/.test(part))
-    .map(actOf);
+  return to ? { to, rest: start.slice(to.length) } : { rest: sentence };
+}
+
+/** What a message wants, in plain words: at most two things, and small talk only by itself. */
+export function hear(speech: string, names: string[] = []): Heard[] {
+  if (/^[\W_]*\?[\W_]*$/.test(speech)) return [{ does: 'meaning', sentence: speech }];
+  const parts = speech
+    .replace(TAG, '')
+    .replace(
+      /(?:(?<=\w \w+ \w+),|,? (?:and|but)) (?=(?:what|where|when|who|why|how|do you|are you|have you|can you)\b)/g,
+      '. ',
+    );
+  const sentences = sentencesOf(parts).filter((part) => /[a-z0-9?]/.test(part));
+  const acts = sentences.map((part, index): Heard => {
+    const { to, rest } = calledIn(part, names);
+    const context = sentences.slice(0, index).join(' ').trim();
+    return {
+      ...hearSentence(rest.replace(/^[, ]+/, '')),
+      ...(context && { context }),
+      ...(to && { to }),
+    };
+  });
   const weighty = acts.filter(
     // "And why?" belongs to the question before it.
-    ({ does }, index) => !SMALL.includes(does) && !(does === 'why' && index > 0),
+    ({ does }, index) =>
+      !SMALL.includes(does) && !(does === 'why' && isAsking(acts[index - 1]?.does)),
   );
   const different = weighty.filter(
     ({ does }, index) => isAsking(does) || weighty.findIndex((act) => act.does === does) === index,
   );
-  return different.length > 0 ? different.slice(-2) : acts.slice(0, 1);
+  const questions = different.filter(({ does }) => isAsking(does));
+  // What comes before a question explains it, unless it hurts.
+  const isHurt = different.some(({ does }) => does === 'sadness' || does === 'hostile');
+  if (questions.length > 0 && !isHurt) {
+    // "And do you get on with them?" is answered along with the question before it.
+    const own = questions.filter(({ sentence }, index) => index === 0 || !REFERS.test(sentence));
+    return own.slice(-2);
+  }
+  if (different.length > 0) return different.slice(-2);
+  const told = acts.filter(({ does }) => does === 'statement');
+  return (told.length > 0 ? told : acts).slice(0, 1);
 }

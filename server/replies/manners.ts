@@ -2,7 +2,10 @@
 const WHOLE: [RegExp, string][] = [
   [/\b(w)on’t (you|it|they)\?/gi, '$1ill $2 not?'],
   [/\b(is|was|are|do|did|does|has|have)n’t (you|it|that|they)\b/gi, '$1 $2 not'],
-  [/’d (?=(?!need|feed)\w+ed\b|been|begun|got|had|thought|gone|given|known|heard|come)/g, ' had '],
+  [
+    /’d (?=(?:(?:only|just|never|already|always) )?(?:(?!need|feed)\w+ed\b|been|begun|got|had|thought|gone|given|known|heard|come))/g,
+    ' had ',
+  ],
   [/\b(c)an’t\b/gi, '$1annot'],
   [/\b(w)on’t\b/gi, '$1ill not'],
   [/n’t\b/g, ' not'],
@@ -12,6 +15,10 @@ const WHOLE: [RegExp, string][] = [
   [/’ll\b/g, ' will'],
   [/’d\b/g, ' would'],
   [/\b(l)et’s\b/gi, '$1et us'],
+  [
+    /\b(it|that|there|what|who)’s (?=(hurt|been|got|gone|done|made|taken|happened|changed)\b)/gi,
+    '$1 has ',
+  ],
   [/\b(it|that|there|what|who|where|how|here|one)’s\b/gi, '$1 is'],
 ];
 const LOOSE: [RegExp, string][] = [

@@ -25,4 +25,6 @@ export interface Mind {
   /** Said when a fact has been told already. */
   spare?: Partial<Record<Subject, string>>;
   things?: Thing[];
+  /** What a user has written about them. */
+  isFromSheet?: boolean;
 }

@@ -1,4 +1,6 @@
 import { common } from './common';
+import { exchanges } from './exchanges';
+import { ownExchanges } from './exchanges/own';
 import { minds } from './minds';
 import { scripts } from './scripts';
 import { QUESTION_WORDS } from './subjects';
@@ -86,7 +88,7 @@ const SHORT: Record<string, string> = {
 
 /** Whatever the people here say is a word, and not a slip. */
 const KNOWN = new Set(
-  JSON.stringify([scripts, minds, common])
+  JSON.stringify([scripts, minds, common, exchanges, ownExchanges])
     .toLowerCase()
     .replaceAll('’', "'")
     .match(/[a-z']+/g),

@@ -1,3 +1,4 @@
+import { likeness, meaningOf } from './meaning';
 import { turned } from './told';
 
 const EMPTY = new Set(
@@ -17,11 +18,19 @@ const stemsOf = (text: string) =>
 const sharedBy = (stems: string[], text: string) =>
   stemsOf(text).filter((stem) => stems.includes(stem)).length;
 
+/** "Do you remember where I live?" asks where they live. */
+const restOf = (question: string) =>
+  question
+    .replace(
+      /\b((do|can|did|don't|didn't) )?you (still |even )?(remember|know|recall|forget)\b/g,
+      '',
+    )
+    .replace(/\b((can|could) you )?tell me\b/g, '')
+    .trim();
+
 /** Asks for a fact about the user, and not for an opinion on it. */
 function isAboutUser(question: string): boolean {
-  const rest = question
-    .replace(/\b(do|can|did|don't|didn't) you (still |even )?(remember|know|recall|forget)\b/g, '')
-    .replace(/\b((can|could) you )?tell me\b/g, '');
+  const rest = restOf(question);
   if (/^\W*(when('s| is| was| does)|what time is) (the|it)\b/.test(rest.trim())) return true;
   return (
     /\b(i|i'm|i've|my|me)\b/.test(rest) &&
@@ -29,6 +38,16 @@ function isAboutUser(question: string): boolean {
     !/\b(you|your|should|shall|can i|could i|would i|if i)\b/.test(rest)
   );
 }
+
+/** A question and what answers it have less in common than two ways to ask. */
+const ANSWERS = 0.42;
+
+/** Whoever asks for their brother doesn't want to hear of their sister. */
+const OWN_PEOPLE =
+  /\bmy (brother|sister|mum|mother|dad|father|son|daughter|wife|husband|boyfriend|girlfriend|partner|dog|cat|boss|friend)/;
+
+/** The newest first; what lies further back has been forgotten. */
+const PARTS_WEIGHED = 80;
 
 /** Long sentences are given back in parts. */
 const MAX_WORDS = 9;
@@ -40,7 +59,8 @@ const partsOf = (message: string) =>
       sentence.trim().split(' ').length > MAX_WORDS ? sentence.split(/[,;]/) : sentence,
     )
     .map((part) => part.trim().replace(/[.!,;]+$/, ''))
-    .filter((part) => part.includes(' '));
+    // What was said about the one who listens is not about the user.
+    .filter((part) => part.includes(' ') && !/\b(you|your|ur?)\b/i.test(part));
 
 /**
  * What the user said earlier that a question about themselves asks for, or one about somebody
@@ -57,14 +77,20 @@ export function recollect(
   if (!isOfTheirs && !isAboutUser(question)) return undefined;
   const stems = stemsOf(question);
   const asksWhen = /\b(when|what (day|time))\b/.test(question);
+  const [, kin = ''] = OWN_PEOPLE.exec(question) ?? [];
   const parts = heard.flatMap((message, ago) =>
-    (ago > 0 ? partsOf(message) : []).map((part) => {
+    (ago > 0 && message.toLowerCase().includes(kin) ? partsOf(message) : []).map((part) => {
       if (!isOfTheirs && namesOne(part.split(' ')[0] ?? '')) return { part, score: 0 };
       const near = sharedBy(stems, `${heard[ago + 1] ?? ''} ${message}`);
       const isTime = asksWhen && near > 0 && TIME.test(part);
       return { part, score: sharedBy(stems, part) + (isTime ? 1.5 + near / 2 : 0) };
     }),
   );
-  const best = parts.reduce((a, b) => (b.score > a.score ? b : a), { part: '', score: 0 });
+  const meaning = meaningOf(restOf(question));
+  const scored = parts.slice(0, PARTS_WEIGHED).map(({ part, score }) => {
+    const like = likeness(meaning, meaningOf(part.toLowerCase()));
+    return { part, score: score > 0 || like > ANSWERS ? score + 4 * like : 0 };
+  });
+  const best = scored.reduce((a, b) => (b.score > a.score ? b : a), { part: '', score: 0 });
   return best.score > 0 ? turned(best.part) : undefined;
 }

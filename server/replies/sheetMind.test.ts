@@ -20,6 +20,14 @@ test('what a sheet says of others answers nothing about its owner', () => {
   expect(facts.food).not.toContain('steal');
 });
 
+test('two things that somebody does are told one by one', () => {
+  const biography = 'Speaks slowly and hates being hurried. Youngest of four.';
+  const character = { name: 'Odile', gender: 'female', biography };
+  const { facts } = mindFromSheet(character as ChatCharacter, { name: 'Odile' } as Chat, 'Odile');
+  expect(facts.dislikes).toBe('I hate being hurried.');
+  expect(facts.siblings).toContain('oungest of four');
+});
+
 test('the sheet says how somebody speaks', () => {
   const pirate = speechFromSheet('Speaks slowly. Calls you "darling".');
   expect(['Sit down.', 'Sit down!!'].map(pirate.put).join()).toContain(', darling');

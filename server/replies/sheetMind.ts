@@ -123,8 +123,10 @@ function clausesOf(sentence: string): string[] {
     .map((clause, index) => {
       // "Your best friend and a baker" has no subject that the next part could share.
       if (index === 0 || /^(an?|the|your|my)$/i.test(subject)) return clause;
-      const isThing = /^(an?|two|three|four|secretly in)\b/.test(clause);
-      return isThing ? `${subject} ${clause}` : `${subject.split(' ')[0]} ${clause}`;
+      if (/^(an?|two|three|four|secretly in)\b/.test(clause)) return `${subject} ${clause}`;
+      // "Speaks slowly and hates being hurried" names nobody.
+      const [who = ''] = subject.split(' ');
+      return VERB_IN_S.test(who.toLowerCase()) ? clause : `${who} ${clause}`;
     });
 }
 
@@ -252,6 +254,7 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const { samples, put } = speechFromSheet(character.speech, firstMessage);
   return {
     put,
+    isFromSheet: true,
     things: thingsIn(chat, said),
     beats: BEATS.map((beat) => `${who} ${beat}`),
     why: [],

@@ -26,7 +26,7 @@ const SUBJECTS = {
   wealth:
     /\b(money|rich|poor|salary|earn|paid|millions?|millionaire|lottery|afford|famous|fame|expensive|wealthy|broke)\b/,
   name: /\byour (real |full |first |last |middle |proper )?(sur|nick)?names?\b|\bnick ?names?\b|\bwho are you$|\b(call|calls) you\b(?! (sometime|some time|later|tomorrow|tonight|back|on|when|after|if|now))|\bare you called\b|\bthe name\b|\bnamed after\b/,
-  siblings: /\b(brothers?|sisters?|siblings?|twins?|only child)\b/,
+  siblings: /\b(brothers?|sisters?|siblings?|twins?|only child|(youngest|eldest|oldest) of)\b/,
   children:
     /\b(kids|children|sons?|daughters?|(become|be|being) an? (mum|dad|father|mother|parent)|grandchildren|start a family)\b/,
   family:

@@ -1,5 +1,6 @@
 import type { Random } from '../random';
 import { factOf, type Speaker, together, voiced } from './cast';
+import { denying } from './denial';
 import { pick, type Said } from './said';
 import { fill, fitting, type Slots } from './slots';
 import type { Subject } from './subjects';
@@ -20,7 +21,7 @@ export class Telling {
     const slots: Slots = { ...this.slots, ...more, who: this.speaker.name };
     for (const lines of pools) {
       const sayable = (lines ?? [])
-        .filter((line) => this.said.isNewLine(line))
+        .filter((line) => this.said.isNewLine(voiced(line, this.speaker)))
         .map((line) => ({ line, text: voiced(fill(line, slots), this.speaker) }))
         .filter(({ text }) => !/\{\w+\}/.test(text) && this.said.isNew(text));
       const chosen = pick(fitting(sayable, this.random), this.random)?.text;
@@ -29,15 +30,24 @@ export class Telling {
     return undefined;
   }
 
-  /** What was written for the speaker alone, as it stands. */
-  sayOwn(text: string): string | undefined {
-    return this.said.isNew(text) ? this.keep(voiced(text, this.speaker, true)) : undefined;
+  /** What was written for one person alone, as it stands. */
+  sayOwn(text: string, speaker = this.speaker): string | undefined {
+    if (!this.isUntold(text, speaker)) return undefined;
+    this.speaker = speaker;
+    return this.keep(voiced(text, speaker, true));
+  }
+
+  /** Some bend their own lines too, and it is the bent ones that one remembers. */
+  private isUntold(text: string, speaker = this.speaker): boolean {
+    return this.said.isNew(voiced(text, speaker, true));
   }
 
   /** What the speaker knows on a subject, with a short word before it where it comes unasked. */
-  tell(subject: Subject, leads: Lines = undefined): string | undefined {
+  tell(subject: Subject, leads: Lines = undefined, question = ''): string | undefined {
     const facts = [factOf(this.speaker, subject), this.speaker.mind.spare?.[subject]];
-    const fact = facts.find((each) => each && this.said.isNew(each));
+    const fact = facts
+      .map((each) => (each && subject === 'ai' ? denying(question, each) : each))
+      .find((each) => each && this.isUntold(each));
     const told = fact && this.sayOwn(fact);
     if (!told || this.speaker.mind.manner === 'own') return told;
     const lead = this.say([leads]);
@@ -47,7 +57,7 @@ export class Telling {
   /** Something on one of these subjects that nobody has asked for yet, the first ones sooner. */
   volunteer(subjects: readonly Subject[], leads: Lines, among = 6): string | undefined {
     const { facts } = this.speaker.mind;
-    const untold = subjects.filter((each) => facts[each] && this.said.isNew(facts[each]));
+    const untold = subjects.filter((each) => facts[each] && this.isUntold(facts[each]));
     const subject = pick(untold.slice(0, among), this.random);
     return subject && this.tell(subject, leads);
   }

@@ -223,9 +223,10 @@ const straight = (text: string) => text.replaceAll('’', "'");
 export const turned = (text: string) =>
   straight(text)
     .replace(/\bmyself\b/gi, 'yourself')
-    .replace(/\bmy\b/gi, 'your')
+    .replace(/\b(my|our)\b/gi, 'your')
+    .replace(/\bwe\b/gi, 'you')
     .replace(/\bme\b/gi, 'you')
-    .replace(/\bi'm\b/gi, 'you’re')
+    .replace(/\bi'?m\b/gi, 'you’re')
     .replace(/\bi\b/gi, 'you')
     .replaceAll("'", '’');
 
@@ -293,7 +294,10 @@ export function toldIn(message: string): Told[] {
 
 /** What the user wants to hear again about themselves. */
 const RECALLS: [kinds: ToldKind[], words: RegExp][] = [
-  [['name'], /\b(my name|who i am|who am i|what i('m| am) called|what am i called)\b/],
+  [
+    ['name'],
+    /\b(my name|who i am|who am i(?! (talking|speaking|chatting))|what i('m| am) called|what am i called)\b/,
+  ],
   [['age'], /\b(how old (am i|i am|i'm)|my age)\b/],
   [
     ['job', 'study'],
@@ -309,18 +313,25 @@ const RECALLS: [kinds: ToldKind[], words: RegExp][] = [
   ],
   [['love'], /\b(what (do )?i (like|love)|my favourite)\b/],
 ];
+/** "What do you know about me?", and not "Do you remember what I’m cooking?" */
 const ABOUT_ME =
   /\b((know|remember|learn(ed|t)?|recall) (\w+ )?about me|(even |still )?listening( to me)?$|(what|anything|something|everything) (did |have )?(i|i've) (say|said|tell|told|mentioned)|remember (me|what|anything|when i|that i|our)|what (did )?we talk(ed)? about|our last (talk|conversation|chat)|forget (about )?me)\b/;
 const ASKS_MINE = new RegExp(
   `\\b(?:remember|know|what's|what is|who's|who is|how's|how is|name of|tell me) .*\\bmy (\\w+)`,
 );
 
+export const asksForAnything = (question: string) => ABOUT_ME.test(question);
+
 /**
  * What the user has told that a question asks for, the newest first; nothing when it asks for
  * something else.
  */
 export function recalled(question: string, told: Told[]): Told[] | undefined {
-  if (/\b(do you (like|love|think)|should|could|would)\b/.test(question)) return undefined;
+  if (
+    /\b(do you (like|love|think|want)|should|could|would|an? (good|nice)|best)\b/.test(question)
+  ) {
+    return undefined;
+  }
   const rule = RECALLS.find(([, words]) => words.test(question));
   if (rule) return told.filter(({ kind }) => rule[0].includes(kind));
   const [, noun] = ASKS_MINE.exec(question) ?? [];

@@ -175,7 +175,7 @@ export const ensembles: Record<string, Mind> = {
       siblings: 'A twin! He’s an accountant! We think there was a mix-up in the power supply!',
       children: 'The engine! She’s nine per cent, and she’s doing her BEST!',
       single:
-        'Yep! Last one said that I was married to my work! So I took him to meet her! He cried!',
+        'Single! The last one said that I was married to my work! So I took him to meet her! He cried!',
       love: 'There was a pilot! He revved at me! FWOOOM! He flew into the sunset, and I told him the gasket wouldn’t take it!',
       friends:
         'Dot! Dot holds the torch! You’ve no idea how rare that is, someone who just HOLDS the torch!',
@@ -509,7 +509,7 @@ export const ensembles: Record<string, Mind> = {
       family: 'Mum. She claps on one and three.',
       siblings: 'Sister. I played her wedding. Quietly.',
       children: 'Two sticks.',
-      single: 'Yep.',
+      single: 'Single.',
       love: 'She was a metronome. I mean, she was a teacher. She had one.',
       friends: 'These two. Every day. God help me.',
       pets: 'Dog. Named him Rest.',

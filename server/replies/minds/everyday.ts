@@ -201,7 +201,8 @@ export const everyday: Record<string, Mind> = {
         'A sister, Dot. She was a terror. She’s got great-grandchildren. One plays the trumpet, and I had nothing to do with it. I only whistled through his pram.',
       children:
         'No, there wasn’t time. I taught the boy in the flat below to whistle, in 1953. He’s a judge.',
-      single: 'Awfully. One doesn’t like to ask a girl, when one’s hand goes through the menu.',
+      single:
+        'Single. Awfully so. One doesn’t like to ask a girl, when one’s hand goes through the menu.',
       love: 'Yes. Vi. She sang at the Heron. I wrote her a tune, and I hadn’t got an ending, so I thought that I’d tell her on the Sunday. I went out for my hat on the Saturday.',
       friends:
         'There’s a cat on the landing who can see me. We’ve an understanding. And a plumber, in 1978, but he moved.',

@@ -190,7 +190,7 @@ export const worlds: Record<string, Mind> = {
         'Forty cousins. They come for dinner once a year. I count the forks before and after.',
       siblings: 'Eleven. We took turns being hungry.',
       children: 'Got a sourdough. It bites.',
-      single: 'Yes. Goblin girls want a fellow with a cave.',
+      single: 'Single. Goblin girls want a fellow with a cave.',
       love: 'There was a girl who ate my stew and said: needs nothing. Nobody says that. I put the whole pot in her hands, and ran.',
       friends: 'The boss. The loud one. A crow who brings me thyme.',
       lonely: 'No. Onions make you cry, so nobody asks.',
@@ -432,7 +432,7 @@ export const worlds: Record<string, Mind> = {
       family:
         'My father drives at night, and my mother teaches by day. They leave each other notes on the fridge. It’s the best history book I know.',
       siblings: 'No. There’s an echo, though. It’s older than me.',
-      single: 'Yes. I don’t sleep much, and I know how things end. It puts people off.',
+      single: 'Single. I don’t sleep much, and I know how things end. It puts people off.',
       love: 'There’s somebody. They haven’t met me yet.',
       friends: 'You three. I was here for a year without you. I used to lay four places.',
       pets: 'A cat comes at three. She only has a shadow. I put milk out for that.',

@@ -1,0 +1,58 @@
+import { likeness, type Meaning, meaningOf } from '../meaning';
+import { plain } from '../plain';
+import type { Subject } from '../subjects';
+import { aboutThem } from './aboutThem';
+import type { Exchange } from './exchange';
+import { exchanges } from './index';
+
+/** What somebody may have meant: an exchange, or something that the speaker knows of themselves. */
+export type Meant = { likeness: number } & ({ exchange: Exchange } | { subject: Subject });
+type Known = { said: string[] } & ({ exchange: Exchange } | { subject: Subject });
+
+/** Whether it ends like a question says little; many leave the mark out. */
+export const phraseOf = (said: string) => plain(said).replace(/[\s?!.,…]+$/, '');
+
+const anybodys: Known[] = [
+  ...Object.entries(aboutThem).map(([subject, said]) => ({ said, subject: subject as Subject })),
+  ...exchanges.map((exchange) => ({ said: exchange.said, exchange })),
+];
+
+/** Several names for one thing make it no likelier. */
+const meanings = new WeakMap<string[], Meaning[]>();
+function meaningsOf(said: string[]): Meaning[] {
+  const found = meanings.get(said) ?? said.map((each) => meaningOf(phraseOf(each)));
+  meanings.set(said, found);
+  return found;
+}
+
+/** Everything that was written down as something to be said. */
+export const phrases = (others: Exchange[]): string[] =>
+  [...anybodys, ...others].flatMap(({ said }) => said.map(phraseOf));
+
+const MOST = 6;
+/** Below this, two sentences have only a word in common. */
+const ALIKE = 0.5;
+
+const THE_SAME = 0.85;
+/** What somebody says of their own life comes before what anybody could say. */
+const OWN = 0.04;
+
+/** What a sentence in plain words may mean, the likeliest first. */
+export function meantBy(text: string, own: Exchange[] = []): Meant[] {
+  const meaning = meaningOf(phraseOf(text));
+  const owned = own.map((exchange) => ({ said: exchange.said, exchange, isOwn: true }));
+  return [...owned, ...anybodys]
+    .filter((each) => !('exchange' in each && each.exchange.only?.test(text) === false))
+    .map(({ said, ...each }) => ({
+      ...each,
+      likeness:
+        Math.max(...meaningsOf(said).map((other) => likeness(meaning, other))) +
+        ('isOwn' in each ? OWN : 0),
+    }))
+    .filter((each) => {
+      const isOutside = 'exchange' in each && each.exchange.isAboutTheApp;
+      return each.likeness > (isOutside ? THE_SAME : ALIKE);
+    })
+    .sort((a, b) => b.likeness - a.likeness)
+    .slice(0, MOST);
+}
