@@ -3,6 +3,7 @@ import type { ConversationMessage } from '@/chat/conversationRecords';
 
 import { createRandom } from '../random';
 import { seedChats, seedSuggestedMessages } from '../seed';
+import type { Caller } from '../seed/callers';
 import { castOf } from './cast';
 import { composeReply } from './compose';
 import { echoOf } from './echo';
@@ -12,6 +13,7 @@ import { plain } from './plain';
 import { scriptFromSheet } from './scriptFromSheet';
 import { scripts } from './scripts';
 import { Said } from './said';
+import { composeSpokenReply } from './speak';
 import { QUESTIONS } from './suggest';
 import { Telling } from './telling';
 import { toldIn } from './told';
@@ -294,6 +296,14 @@ test.each([
   'nobody would miss me',
 ])('whoever says "%s" gets help, not a story', (message) => {
   expect(talk('malachar', [message])[0]).toContain('988');
+});
+
+test('whoever says so on the telephone gets help as well', () => {
+  const content = 'nobody would miss me';
+  const messages = [{ role: 'user', type: 'conversation', content }] as ConversationMessage[];
+  const persona = { name: 'Robin', age: null, job: null };
+  const scene = { chat: chatOf('maren-voss'), persona, messages, random: createRandom(1) };
+  expect(composeSpokenReply(scene, { unheard: ['Hello?'] } as Caller)).toContain('988');
 });
 
 test.each(['I want to go home', 'I hate my job', 'I miss my ex'])(

@@ -2,9 +2,16 @@ import type { Caller } from '../seed/callers';
 import { composeReply, type Scene } from './compose';
 import { pick, Said } from './said';
 
-/** Narration is not for the ear: what it broke off before is a sentence now. */
+/**
+ * Narration is not for the ear: what it broke off before is a sentence now. What stands outside
+ * the story has neither quotes nor narration, and matters most.
+ */
 const spokenPart = (text: string): string =>
-  [...text.matchAll(/"([^"]+)"/g)].map(([, speech = '']) => speech.replace(/,$/, '.')).join(' ');
+  !/["*]/.test(text)
+    ? text
+    : [...text.matchAll(/"([^"]+)"/g)]
+        .map(([, speech = '']) => speech.replace(/,$/, '.'))
+        .join(' ');
 
 const TRIES = 8;
 
