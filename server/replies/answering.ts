@@ -152,7 +152,7 @@ export class Answering {
     const found = this.matches.get(act);
     if (found) return found;
     const { speakers, memory } = this.talk;
-    const own = speakers.flatMap(({ exchanges }) => exchanges);
+    const own = [...new Set(speakers.flatMap(({ exchanges }) => exchanges))];
     const [, before = ''] = memory.heard;
     const wasAsked = asksSomething(memory.replies[0] ?? '');
     const matches = matchesOf(act, own, { before, wasAsked });

@@ -2,8 +2,8 @@ import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
 import { seedVoices } from '../seed';
 import type { Voice } from '../seed/seedRecords';
+import { ownExchanges, sharedExchanges } from './exchanges';
 import type { Exchange } from './exchanges/exchange';
-import { ownExchanges } from './exchanges/own';
 import { manners } from './manners';
 import type { Mind } from './mindRecords';
 import { minds } from './minds';
@@ -16,7 +16,7 @@ export interface Speaker {
   name: string;
   mind: Mind;
   voice: Voice;
-  /** What is asked of them alone. */
+  /** What is asked of them alone, or of them and those beside them. */
   exchanges: Exchange[];
 }
 
@@ -25,17 +25,26 @@ const quoted = (lines: string[]) => lines.map((line) => line.replace(/"([^"]*)"/
 
 const SILENT: Voice = { gestures: [], lines: [], questions: [] };
 
+/** What the user is offered to ask. */
+const suggested = ({ things = [] }: Mind): Exchange[] =>
+  things.flatMap(({ ask, answer }) => (ask ? [{ said: [ask], answers: [answer] }] : []));
+
 /** Everybody in a chat; a chat whose people nobody has described has one with its name. */
 export function castOf(chat: Chat): Speaker[] {
   const nobody: ChatCharacter = { id: chat.id, name: chat.name, gender: 'none' };
   const characters = chat.characters?.length ? chat.characters : [nobody];
   return characters.map((character) => {
     const { gestures, lines, questions } = seedVoices[character.id] ?? SILENT;
+    const mind = minds[character.id] ?? mindFromSheet(character, chat, firstName(character.name));
     return {
       name: firstName(character.name),
-      mind: minds[character.id] ?? mindFromSheet(character, chat, firstName(character.name)),
+      mind,
       voice: { gestures, lines: quoted(lines), questions: quoted(questions) },
-      exchanges: ownExchanges[character.id] ?? [],
+      exchanges: [
+        ...(ownExchanges[character.id] ?? []),
+        ...suggested(mind),
+        ...(sharedExchanges[chat.id] ?? []),
+      ],
     };
   });
 }

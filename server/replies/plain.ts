@@ -1,6 +1,5 @@
 import { common } from './common';
-import { exchanges } from './exchanges';
-import { ownExchanges } from './exchanges/own';
+import { exchanges, ownExchanges, sharedExchanges } from './exchanges';
 import { minds } from './minds';
 import { scripts } from './scripts';
 import { QUESTION_WORDS } from './subjects';
@@ -88,7 +87,7 @@ const SHORT: Record<string, string> = {
 
 /** Whatever the people here say is a word, and not a slip. */
 const KNOWN = new Set(
-  JSON.stringify([scripts, minds, common, exchanges, ownExchanges])
+  JSON.stringify([scripts, minds, common, exchanges, ownExchanges, sharedExchanges])
     .toLowerCase()
     .replaceAll('’', "'")
     .match(/[a-z']+/g),

@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 import type { Subject } from '../subjects';
 
 /** Something that people say, and what is answered. */
@@ -13,3 +15,34 @@ export interface Exchange {
   /** What the speaker may go on to tell of themselves. */
   then?: Subject;
 }
+
+const ANSWER = /^> /;
+const REMARK = /^(only|then|about): (.+)$/;
+
+function exchangeFrom(lines: string[]): Exchange {
+  const remarks = Object.fromEntries(
+    lines.flatMap((line) => {
+      const [, name = '', text = ''] = REMARK.exec(line) ?? [];
+      return name ? [[name, text]] : [];
+    }),
+  );
+  return {
+    said: lines.filter((line) => !ANSWER.test(line) && !REMARK.test(line)),
+    answers: lines.filter((line) => ANSWER.test(line)).map((line) => line.slice(2)),
+    ...(remarks.only && { only: new RegExp(remarks.only, 'i') }),
+    ...(remarks.then && { then: remarks.then as Subject }),
+    ...(remarks.about && { isAboutTheApp: true }),
+  };
+}
+
+/**
+ * Reads a writer's page. An exchange ends with an empty line: what is said, a way to say it on each
+ * line, then the answers, each after `> `. Between them may stand `only:` with a pattern of words
+ * that have to come up, `then:` with a subject that the speaker goes on to, and `about: the app`.
+ */
+export const readExchanges = (file: string): Exchange[] =>
+  readFileSync(file, 'utf8')
+    .split(/\n{2,}/)
+    .map((part) => part.split('\n').filter((line) => line !== '' && !line.startsWith('# ')))
+    .filter((lines) => lines.length > 0)
+    .map(exchangeFrom);

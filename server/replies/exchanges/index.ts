@@ -1,14 +1,23 @@
-import { advice } from './advice';
-import { daily } from './daily';
-import type { Exchange } from './exchange';
-import { ideas } from './ideas';
-import { knowledge } from './knowledge';
-import { past } from './past';
-import { smallTalk } from './smallTalk';
-import { tastes } from './tastes';
-import { us } from './us';
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
+
+import { type Exchange, readExchanges } from './exchange';
+
+/** The pages of a folder, by their names. */
+function pagesOf(folder: string): Partial<Record<string, Exchange[]>> {
+  const at = path.join(__dirname, folder);
+  return Object.fromEntries(
+    readdirSync(at).map((file) => [path.parse(file).name, readExchanges(path.join(at, file))]),
+  );
+}
 
 /** What anybody can be asked or told. */
-export const exchanges: Exchange[] = [
-  ...[daily, tastes, ideas, past, us, advice, smallTalk, knowledge].flat(),
-];
+export const exchanges: Exchange[] = Object.values(pagesOf('anybody')).flatMap(
+  (page) => page ?? [],
+);
+
+/** By character id: what was written for them alone. */
+export const ownExchanges = pagesOf('own');
+
+/** By chat id: what a whole company is asked, and how they answer together. */
+export const sharedExchanges = pagesOf('shared');
