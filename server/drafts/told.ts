@@ -1,3 +1,4 @@
+import { capitalised } from '../capitalised';
 import type { Gender } from '@/core/records';
 
 type Spoken = Record<'he' | 'him' | 'his' | 'himself', string>;
@@ -6,8 +7,6 @@ const SPOKEN_OF: Partial<Record<Gender, Spoken>> = {
   male: { he: 'he', him: 'him', his: 'his', himself: 'himself' },
   female: { he: 'she', him: 'her', his: 'her', himself: 'herself' },
 };
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Puts somebody into a text that was written for anybody. */
 export const tellOf = (name: string, gender: Gender) => (text: string) =>

@@ -1,3 +1,4 @@
+import { capitalised } from '../capitalised';
 import type { ChatDraft } from '@/chat/chatRecords';
 
 import type { Random } from '../random';
@@ -11,7 +12,6 @@ import { tellOf } from './told';
 const SHORT_TEXT = 100;
 const LINES = 4;
 
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const listOf = (things: string[]) =>
   things.length > 1 ? `${things.slice(0, -1).join(', ')} and ${things.at(-1)}` : things.join('');
 

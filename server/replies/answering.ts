@@ -1,3 +1,4 @@
+import { capitalised } from '../capitalised';
 import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
 import type { Exchange } from './exchanges/exchange';
@@ -14,7 +15,7 @@ import type { Intent, Script } from './replyRecords';
 import { pick } from './said';
 import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
 import type { Telling } from './telling';
-import { asksForAnything, recalled } from './told';
+import { asksForAnything, namesIn, recalled } from './told';
 
 /** What anybody could say, where a story's own lines have all been said. */
 const ALSO: Partial<Record<Intent, readonly string[]>> = {
@@ -34,7 +35,6 @@ const ALSO: Partial<Record<Intent, readonly string[]>> = {
 };
 
 export const asksSomething = (text: string) => /\?["*\s]*$/.test(text);
-export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const isShort = (text: string) => text.trim().split(/\s+/).length <= 4;
 
 /** "Lisbon", and not "You’re right". */
@@ -358,7 +358,7 @@ export class Answering {
     const question = plain(talk.speech);
     const found = recalled(question, talk.memory.told)?.slice(0, 3);
     const { heard, told } = talk.memory;
-    const names = told.flatMap(({ noun, fact }) => (noun && fact.match(/(?<= )[A-Z]\w+/g)) || []);
+    const names = told.flatMap(namesIn);
     const isCertain = found?.length && !asksForAnything(question);
     const words = isCertain ? undefined : recollect(question, heard, names);
     if (this.hasRecalled) return undefined;

@@ -177,6 +177,17 @@ test.each([
   );
 });
 
+test.each([
+  [['i make coffee for a living'], 'do you remember what i do?', 'make coffee'],
+  [['got a dog, hes called biscuit'], 'do you remember my dogs name', 'Biscuit'],
+  [['im from leeds'], 'where am i from?', 'leeds'],
+  [['my son leo is six'], 'how old is leo?', 'six'],
+  [['my son leo is six', 'he loves trains'], 'what does my son love?', 'trains'],
+  [['i have an exam tomorrow', 'its chemistry'], 'what exam do i have tomorrow?', 'chemistry'],
+])('%s: "%s" is remembered, however it was written', (told, question, words) => {
+  expect(lastOf(talk('maren-voss', [...told, question]))).toContain(words);
+});
+
 test('advice that is asked for is no memory', () => {
   const [, reply] = talk('lucien-marrow', ['I hate my job', 'Should I quit my job?']);
   expect(reply).not.toContain('hate your job');

@@ -1,9 +1,10 @@
 import type { Chat } from '@/chat/chatRecords';
 import type { ConversationMessage } from '@/chat/conversationRecords';
 
+import { capitalised } from '../capitalised';
 import type { Random } from '../random';
 import { seedSuggestedMessages } from '../seed';
-import { Answering, asksSomething, capitalised } from './answering';
+import { Answering, asksSomething } from './answering';
 import { addresseeOf, castOf, type Speaker, together, voiced } from './cast';
 import { common } from './common';
 import { concernAnswers } from './concerns';

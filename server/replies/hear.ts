@@ -108,7 +108,10 @@ const FOLLOWS: [Follow, RegExp][] = [
     'more',
     /^(((please )?(tell|give) me )?(a bit |some )?more( please)?|another( one)?|one more( time)?|encore|go on|keep (going|talking)|continue|say more|elaborate|what else|anything else|and\.*|tell me (everything|more about (it|that|this|them|him|her)))$/,
   ],
-  ['place', /\b(where (are we|am i|is this|the \w+ are we)|what('s| is) this place)\b/],
+  [
+    'place',
+    /\b(where (are we|am i|is this|the \w+ are we)(?! \w+ing\b| from\b)|what('s| is) this place)\b/,
+  ],
   [
     'next',
     /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do( now| next| then| first)?$|\bwhat's (going on|happening|next|the plan)( here| now| then)?$|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,

@@ -1,6 +1,7 @@
 import type { Persona } from '@/characters/personas/personaRecords';
 import type { ConversationMessage } from '@/chat/conversationRecords';
 
+import { capitalised } from '../capitalised';
 import { isName, type Told, toldIn } from './told';
 
 export type Partner = Pick<Persona, 'name' | 'age' | 'job'>;
@@ -20,8 +21,9 @@ export interface Memory {
 const ASKS_NAME = /\b(your name|call you|who’s asking|name’s|and yours\?)/i;
 const ONLY_A_NAME = /^(?:it['’]s |just )?([A-Z][a-zà-ÿ'’-]{1,15})[.!]?$/;
 
-/** "His name was Tiger", after the cat was spoken of. */
-const ITS_NAME = /\b(?:his|her|its|their) name(?:['’]s| is| was) ([A-Z]\w+)/;
+/** "His name was Tiger", or "hes called tiger", after the cat was spoken of. */
+const ITS_NAME =
+  /\b(?:(?:his|her|its|their) name(?:['’]?s| is| was)|(?:he|she|it)(?:['’]?s| is| was) (?:called|named)) (?!(?:not|a|the|so|very)\b)([a-z]\w+)/i;
 
 const fromPersona = ({ name, age, job }: Partner): Told[] => [
   { kind: 'name', fact: `your name’s ${name}`, it: name },
@@ -50,8 +52,8 @@ export function remember(messages: ConversationMessage[], partner: Partner): Mem
     })
     .reverse();
   const named = heard.flatMap((text, ago) => {
-    const [, it] = ITS_NAME.exec(text) ?? [];
-    const noun = it && told.find((each) => each.noun && each.ago > ago)?.noun;
+    const it = capitalised(ITS_NAME.exec(text)?.[1] ?? '');
+    const noun = it && told.find((each) => each.noun && each.ago >= ago)?.noun;
     return noun
       ? [{ kind: 'pet' as const, noun, ago, it, fact: `your ${noun}’s called ${it}` }]
       : [];

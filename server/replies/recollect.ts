@@ -41,6 +41,8 @@ function isAboutUser(question: string): boolean {
 
 /** A question and what answers it have less in common than two ways to ask. */
 const ANSWERS = 0.42;
+/** Without "I" or "my" in it, a question has to be clearly about what was said. */
+const CLEARLY = 0.55;
 
 /** Whoever asks for their brother doesn't want to hear of their sister. */
 const OWN_PEOPLE =
@@ -62,6 +64,9 @@ const partsOf = (message: string) =>
     // What was said about the one who listens is not about the user.
     .filter((part) => part.includes(' ') && !/\b(you|your|ur?)\b/i.test(part));
 
+/** "He loves trains" is about the son of the sentence before it. */
+const GOES_ON = /^(he|she|it|they|its|his|her|their|he's|she's|it's|hes|shes)\b/i;
+
 /**
  * What the user said earlier that a question about themselves asks for, or one about somebody
  * whose name they have told. The newest message comes first, and is the question.
@@ -71,25 +76,41 @@ export function recollect(
   heard: string[],
   names: string[] = [],
 ): string | undefined {
+  const rest = restOf(question);
   const namesOne = (text: string) =>
     names.some((name) => new RegExp(`\\b${name}\\b`, 'i').test(text));
-  const isOfTheirs = namesOne(question);
-  if (!isOfTheirs && !isAboutUser(question)) return undefined;
+  const isOfTheirs = namesOne(question) || isAboutUser(question);
+  const asksForMore = /^\W*(what|where|when|who|which|how)\b/.test(rest);
+  if (!isOfTheirs && (!asksForMore || /\byour?\b/.test(rest))) return undefined;
   const stems = stemsOf(question);
   const asksWhen = /\b(when|what (day|time))\b/.test(question);
   const [, kin = ''] = OWN_PEOPLE.exec(question) ?? [];
-  const parts = heard.flatMap((message, ago) =>
-    (ago > 0 && message.toLowerCase().includes(kin) ? partsOf(message) : []).map((part) => {
-      if (!isOfTheirs && namesOne(part.split(' ')[0] ?? '')) return { part, score: 0 };
-      const near = sharedBy(stems, `${heard[ago + 1] ?? ''} ${message}`);
-      const isTime = asksWhen && near > 0 && TIME.test(part);
-      return { part, score: sharedBy(stems, part) + (isTime ? 1.5 + near / 2 : 0) };
-    }),
-  );
-  const meaning = meaningOf(restOf(question));
-  const scored = parts.slice(0, PARTS_WEIGHED).map(({ part, score }) => {
+  const parts = heard
+    .slice(1)
+    .flatMap((message, ago, all) =>
+      partsOf(message)
+        .map((part) => ({ part, around: `${all[ago + 1] ?? ''} ${message}` }))
+        .reverse(),
+    )
+    .slice(0, PARTS_WEIGHED);
+  const meaning = meaningOf(rest);
+  const scored = parts.map(({ part, around }, index) => {
+    const before = parts[index + 1]?.part ?? '';
+    const whole = GOES_ON.test(part) ? `${before} ${part}` : part;
+    const isOfOthers =
+      !whole.toLowerCase().includes(kin) ||
+      (!namesOne(question) && namesOne(part.split(' ')[0] ?? ''));
+    // Who asks which exam it is knows that they have one.
+    const isNews = stemsOf(part).some((stem) => !stems.includes(stem)) || /\d/.test(part);
+    if (isOfOthers || (asksForMore && !isNews)) return { part, score: 0 };
+    const shared = sharedBy(stems, part);
+    const near = sharedBy(stems, around);
     const like = likeness(meaning, meaningOf(part.toLowerCase()));
-    return { part, score: score > 0 || like > ANSWERS ? score + 4 * like : 0 };
+    const isTime = asksWhen && near > 0 && TIME.test(part);
+    const score =
+      shared + (whole === part ? 0 : sharedBy(stems, before) * 0.9) + (isTime ? 1.5 + near / 2 : 0);
+    const isMeant = isOfTheirs ? score > 0 || like > ANSWERS : shared > 0 && like > CLEARLY;
+    return { part, score: isMeant ? score + 4 * like : 0 };
   });
   const best = scored.reduce((a, b) => (b.score > a.score ? b : a), { part: '', score: 0 });
   return best.score > 0 ? turned(best.part) : undefined;

@@ -1,3 +1,4 @@
+import { capitalised } from '../capitalised';
 import type { Random } from '../random';
 
 /** What can be put into a line. */
@@ -20,8 +21,6 @@ export interface Slots {
   /** Whom that is about: "sister". */
   noun?: string;
 }
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** What nothing is known for stays as it is. */
 export function fill(line: string, slots: Slots): string {

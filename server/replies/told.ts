@@ -1,3 +1,4 @@
+import { capitalised } from '../capitalised';
 import type { common } from './common';
 
 type ToldKind = keyof typeof common.told;
@@ -63,7 +64,7 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
   ],
   [
     'pet',
-    `i(?:'ve got| have| got| own| adopted) (?:a|an|two|three) (?:\\w+ )?(${PET})s?(?: (?:called|named) (\\w+))?`,
+    `(?:i(?:'ve got| have| got| own| adopted)|^(?:we )?(?:have |just )?got) (?:a|an|two|three) (?:\\w+ )?(${PET})s?(?: (?:called|named) (\\w+))?`,
     'you’ve got a $1',
     'a $1',
     '$1',
@@ -139,9 +140,16 @@ const RULES: [kind: ToldKind, words: string, fact: string, it: string, noun?: st
   ],
   [
     'job',
-    `(?:i(?:'m| am)|my job is being) ${NO_JOB}(an? (?:[\\w-]+ )?${JOB})(?:(?= (?:from|at|in|near|here)\\b)|${END})`,
+    `(?:i(?:'m| am)|my job is being) ${NO_JOB}(an? (?:[\\w-]+ )?${JOB})(?:(?= (?:from|at|in|on|for|with|near|here)\\b)|${END})`,
     'you’re $1',
     '$1',
+  ],
+  ['job', `i ([\\w' -]{3,40}?) for (?:a living|my job)`, 'you $1 for a living', 'you $1'],
+  [
+    'job',
+    `i ((?:teach|sell|repair|deliver|drive (?:a|an) (?:\\w+ )?(?:bus|taxi|cab|lorry|truck|van|tram|train|ambulance))\\b(?: (?!you)[\\w' -]{2,30}?)?)${END}`,
+    'you $1',
+    'you $1',
   ],
   [
     'job',
@@ -217,7 +225,14 @@ const COMPILED = RULES.map(
   ([kind, words, ...rest]) => [kind, new RegExp(`\\b${words}`, 'i'), ...rest] as const,
 );
 
-const straight = (text: string) => text.replaceAll('’', "'");
+/** With the apostrophes that many leave out. */
+const straight = (text: string) =>
+  text
+    .replaceAll('’', "'")
+    .replace(/\b(i)(m|ve)\b/gi, "$1'$2")
+    .replace(/\b(he|she|that)s\b/gi, "$1's")
+    .replace(/\b(do|ca|did|does|is|was|have|has|could|would)nt\b/gi, "$1n't")
+    .replace(/^its (?!name|own)/i, "it's ");
 
 /** The user's "my" is the other one's "your". */
 export const turned = (text: string) =>
@@ -229,8 +244,6 @@ export const turned = (text: string) =>
     .replace(/\bi'?m\b/gi, 'you’re')
     .replace(/\bi\b/gi, 'you')
     .replaceAll("'", '’');
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** "I'm Ben": a name only where it is written like one. */
 const INTRODUCED =
@@ -274,7 +287,9 @@ export function toldIn(message: string): Told[] {
       fact:
         kind === 'name'
           ? `your name’s ${taken}`
-          : put(fact).replace(/ as a (?=(an?|the) )/, ' as '),
+          : put(fact)
+              .replace(/ as a (?=(an?|the) )/, ' as ')
+              .replace(/s’s called/, 's is called'),
       it: taken,
     };
     add(
@@ -291,6 +306,17 @@ export function toldIn(message: string): Told[] {
   }
   return found.map(({ from: _from, to: _to, ...told }) => told);
 }
+
+/** Whom a thing told is about; many write names without their capital. */
+export const namesIn = ({ noun, fact }: Told): string[] =>
+  noun
+    ? [
+        ...(fact.match(/(?<= )[A-Z]\w+/g) ?? []),
+        ...(fact.match(
+          /(?<=^your \w+ )(?!(?:just|always|never|still|also|who)\b)\w+(?= (?:is|was|has|will|and|loves|likes)\b)/,
+        ) ?? []),
+      ]
+    : [];
 
 /** What the user wants to hear again about themselves. */
 const RECALLS: [kinds: ToldKind[], words: RegExp][] = [
@@ -315,7 +341,7 @@ const RECALLS: [kinds: ToldKind[], words: RegExp][] = [
 ];
 /** "What do you know about me?", and not "Do you remember what I’m cooking?" */
 const ABOUT_ME =
-  /\b((know|remember|learn(ed|t)?|recall) (\w+ )?about me|(even |still )?listening( to me)?$|(what|anything|something|everything) (did |have )?(i|i've) (say|said|tell|told|mentioned)|remember (me|what|anything|when i|that i|our)|what (did )?we talk(ed)? about|our last (talk|conversation|chat)|forget (about )?me)\b/;
+  /\b((know|remember|learn(ed|t)?|recall) (\w+ )?about me|(even |still )?listening( to me)?$|(what|anything|something|everything) (did |have )?(i|i've) (say|said|tell|told|mentioned)|remember (me|anything|when i|that i|our|what (i|we) (said|told|talked))|what (did )?we talk(ed)? about|our last (talk|conversation|chat)|forget (about )?me)\b/;
 const ASKS_MINE = new RegExp(
   `\\b(?:remember|know|what's|what is|who's|who is|how's|how is|name of|tell me) .*\\bmy (\\w+)`,
 );
@@ -332,7 +358,8 @@ export function recalled(question: string, told: Told[]): Told[] | undefined {
   ) {
     return undefined;
   }
-  const rule = RECALLS.find(([, words]) => words.test(question));
+  const asked = question.replace(/[?!. ]+$/, '');
+  const rule = RECALLS.find(([, words]) => words.test(asked));
   if (rule) return told.filter(({ kind }) => rule[0].includes(kind));
   const [, noun] = ASKS_MINE.exec(question) ?? [];
   if (noun && /\b(names?|called)\b/.test(question)) {
