@@ -3,9 +3,10 @@ import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
 import type { Exchange } from './exchanges/exchange';
 import type { Meant } from './exchanges/meant';
+import { furtherOn } from './further';
 import { type Act, type Form, hear, type Heard, isAsking, wonder } from './hear';
 import { toldBy } from './knowledge';
-import { matchesOf, SURE } from './matches';
+import { LEANS, matchesOf, SURE } from './matches';
 import { closestTo } from './meaning';
 import type { Memory } from './memory';
 import type { Thing } from './mindRecords';
@@ -82,6 +83,9 @@ function choosing(question: string): (answer: string) => boolean {
   return (answer) => stems.some((stem) => answer.toLowerCase().includes(stem));
 }
 
+/** These ask for nothing else. */
+const GOES_FURTHER: Act['does'][] = ['why', 'more', 'really', 'meaning', 'listen'];
+
 /** After these it is the user's turn already. */
 const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
 
@@ -136,6 +140,7 @@ export class Answering {
     const recalled = isAsking(act.does) ? this.recall() : undefined;
     return (
       recalled ??
+      this.goFurther(act) ??
       this.tellOfSheet(act) ??
       this.tellMeant(act) ??
       (act.does === 'wonder' ? this.tellKnown(act) : undefined) ??
@@ -158,6 +163,23 @@ export class Answering {
     const matches = matchesOf(act, own, { before, wasAsked });
     this.matches.set(act, matches);
     return matches;
+  }
+
+  /** Whoever asks "why?" or "who's that?" means what was just told. */
+  private goFurther(act: Heard): string | undefined {
+    const { telling, talk } = this;
+    const last = furtherOn(talk.memory.replies[0] ?? '', talk.speakers);
+    const lines = last?.lines.filter((line) => telling.isUntold(line, last.speaker)) ?? [];
+    if (!last || lines.length === 0) return undefined;
+    if (!isAsking(act.does)) {
+      const line = GOES_FURTHER.includes(act.does) ? lines[0] : undefined;
+      return line && telling.sayOwn(line, last.speaker);
+    }
+    const [closest] = this.matchesOf(act);
+    const { text, likeness } = closestTo(act.sentence, lines);
+    const isAboutIt = LEANS.test(act.sentence) && (closest?.likeness ?? 0) < SURE;
+    const least = isAboutIt ? TOLD_AT_ALL : Math.max(ABOUT, (closest?.likeness ?? 0) - NEARLY);
+    return likeness >= least ? telling.sayOwn(text, last.speaker) : undefined;
   }
 
   /** What a user wrote of their character comes before what anybody could say. */

@@ -27,7 +27,9 @@ const SILENT: Voice = { gestures: [], lines: [], questions: [] };
 
 /** What the user is offered to ask. */
 const suggested = ({ things = [] }: Mind): Exchange[] =>
-  things.flatMap(({ ask, answer }) => (ask ? [{ said: [ask], answers: [answer] }] : []));
+  things.flatMap(({ ask, answer }) =>
+    ask ? [{ said: [ask], answers: [answer], further: [] }] : [],
+  );
 
 /** Everybody in a chat; a chat whose people nobody has described has one with its name. */
 export function castOf(chat: Chat): Speaker[] {

@@ -38,7 +38,7 @@ export class Telling {
   }
 
   /** Some bend their own lines too, and it is the bent ones that one remembers. */
-  private isUntold(text: string, speaker = this.speaker): boolean {
+  isUntold(text: string, speaker = this.speaker): boolean {
     return this.said.isNew(voiced(text, speaker, true));
   }
 

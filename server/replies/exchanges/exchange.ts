@@ -14,10 +14,15 @@ export interface Exchange {
   answers: string[];
   /** What the speaker may go on to tell of themselves. */
   then?: Subject;
+  /** What they add when asked for the reason, or for more. */
+  further: string[];
+  /** Adds to what they have told on this subject; then nothing has to be said for it. */
+  on?: Subject;
 }
 
 const ANSWER = /^> /;
-const REMARK = /^(only|then|about): (.+)$/;
+const FURTHER = /^>> /;
+const REMARK = /^(only|then|about|on): (.+)$/;
 
 function exchangeFrom(lines: string[]): Exchange {
   const remarks = Object.fromEntries(
@@ -26,19 +31,24 @@ function exchangeFrom(lines: string[]): Exchange {
       return name ? [[name, text]] : [];
     }),
   );
+  const isSaid = (line: string) => ![ANSWER, FURTHER, REMARK].some((mark) => mark.test(line));
   return {
-    said: lines.filter((line) => !ANSWER.test(line) && !REMARK.test(line)),
+    said: lines.filter(isSaid),
     answers: lines.filter((line) => ANSWER.test(line)).map((line) => line.slice(2)),
+    further: lines.filter((line) => FURTHER.test(line)).map((line) => line.slice(3)),
     ...(remarks.only && { only: new RegExp(remarks.only, 'i') }),
     ...(remarks.then && { then: remarks.then as Subject }),
+    ...(remarks.on && { on: remarks.on as Subject }),
     ...(remarks.about && { isAboutTheApp: true }),
   };
 }
 
 /**
  * Reads a writer's page. An exchange ends with an empty line: what is said, a way to say it on each
- * line, then the answers, each after `> `. Between them may stand `only:` with a pattern of words
- * that have to come up, `then:` with a subject that the speaker goes on to, and `about: the app`.
+ * line, then the answers, each after `> `, and what can be added to them, after `>> `. Before the
+ * answers may stand `only:` with a pattern of words that have to come up, `then:` with a subject
+ * that the speaker goes on to, and `about: the app`. `on:` with a subject and lines after `>> `
+ * add to what somebody's mind tells on it.
  */
 export const readExchanges = (file: string): Exchange[] =>
   readFileSync(file, 'utf8')
