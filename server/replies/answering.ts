@@ -2,11 +2,11 @@ import { capitalised } from '../capitalised';
 import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
 import type { Exchange } from './exchanges/exchange';
-import type { Meant } from './exchanges/meant';
+import { closestOf, type Meant } from './exchanges/meant';
 import { furtherOn } from './further';
 import { type Act, type Form, hear, type Heard, isAsking, wonder } from './hear';
 import { toldBy } from './knowledge';
-import { LEANS, matchesOf, SURE } from './matches';
+import { matchesOf, SURE } from './matches';
 import { closestTo } from './meaning';
 import type { Memory } from './memory';
 import type { Thing } from './mindRecords';
@@ -83,6 +83,10 @@ function choosing(question: string): (answer: string) => boolean {
   return (answer) => stems.some((stem) => answer.toLowerCase().includes(stem));
 }
 
+/** How close a question has to come to what can be asked about the last answer. */
+const GOES_ON = 0.5;
+/** How much closer another meaning has to be, to be taken for a change of subject. */
+const IN_TALK = 0.2;
 /** These ask for nothing else. */
 const GOES_FURTHER: Act['does'][] = ['why', 'more', 'really', 'meaning', 'listen'];
 
@@ -165,21 +169,21 @@ export class Answering {
     return matches;
   }
 
-  /** Whoever asks "why?" or "who's that?" means what was just told. */
+  /** Right after something was told, "why?" and "what was his name?" are about that. */
   private goFurther(act: Heard): string | undefined {
     const { telling, talk } = this;
     const last = furtherOn(talk.memory.replies[0] ?? '', talk.speakers);
-    const lines = last?.lines.filter((line) => telling.isUntold(line, last.speaker)) ?? [];
-    if (!last || lines.length === 0) return undefined;
-    if (!isAsking(act.does)) {
-      const line = GOES_FURTHER.includes(act.does) ? lines[0] : undefined;
-      return line && telling.sayOwn(line, last.speaker);
-    }
-    const [closest] = this.matchesOf(act);
-    const { text, likeness } = closestTo(act.sentence, lines);
-    const isAboutIt = LEANS.test(act.sentence) && (closest?.likeness ?? 0) < SURE;
-    const least = isAboutIt ? TOLD_AT_ALL : Math.max(ABOUT, (closest?.likeness ?? 0) - NEARLY);
-    return likeness >= least ? telling.sayOwn(text, last.speaker) : undefined;
+    if (!last) return undefined;
+    const isNew = ({ answers }: Exchange) =>
+      answers.some((each) => telling.isUntold(each, last.speaker));
+    const open = last.exchanges.filter(isNew);
+    const { exchange, likeness } = closestOf(act.sentence, open);
+    const least = Math.max(GOES_ON, (this.matchesOf(act)[0]?.likeness ?? 0) - IN_TALK);
+    const plainly = GOES_FURTHER.includes(act.does)
+      ? open.find(({ said }) => said.length === 0)
+      : undefined;
+    const meant = likeness >= least ? exchange : plainly;
+    return meant && telling.sayFirst(meant.answers, last.speaker);
   }
 
   /** What a user wrote of their character comes before what anybody could say. */
@@ -246,13 +250,7 @@ export class Answering {
     const { telling, talk } = this;
     const { answers, then } = exchange;
     const asked = talk.speakers.find(({ exchanges }) => exchanges.includes(exchange));
-    if (asked) {
-      for (const each of answers) {
-        const answer = telling.sayOwn(each, asked);
-        if (answer) return answer;
-      }
-      return undefined;
-    }
+    if (asked) return telling.sayFirst(answers, asked);
     if (telling.speaker.mind.manner === 'own') return undefined;
     const answer = telling.say([answers.filter(choosing(talk.speech))]);
     this.hasExchanged = answer !== undefined;

@@ -150,6 +150,20 @@ test('a question gets its answer, also in a crowd and for the second time', () =
   expect(talk('last-tavern', ['Mox, how old are you?'])[0]).toContain('Twenty-four');
 });
 
+test('a question right after an answer is about that answer', () => {
+  const replies = talk('maren-voss', [
+    'Have you ever been in love?',
+    'what was his name?',
+    'why did it end?',
+    'What’s your favourite food?',
+    'what was his name?',
+  ]);
+  expect(replies[1]).toContain('Erik');
+  expect(replies[2]).toContain('glacier');
+  expect(replies[3]).toContain('Fish soup');
+  expect(replies[4]).not.toContain('Erik');
+});
+
 test('what the user told is remembered', () => {
   const told = ['hi, my name is ben', 'I work as a paramedic', 'My dog is called Biscuit', 'ok'];
   expect(lastOf(talk('lucien-marrow', [...told, 'Do you remember my name?']))).toContain('Ben');

@@ -1,17 +1,14 @@
 import { type Speaker, voiced } from './cast';
+import type { Exchange } from './exchanges/exchange';
 
-/** Of what somebody has just told, what they can add to it. */
+/** What somebody has just told, and what can be asked about it now. */
 export interface Further {
   speaker: Speaker;
-  /** The reason first, then how it went on. */
-  lines: string[];
+  exchanges: Exchange[];
 }
 
 /** Two replies in one breath have lost the quotes between them. */
 const bare = (text: string) => text.replace(/^"|"$/g, '');
-
-const isIn = (reply: string, speaker: Speaker) => (text: string) =>
-  reply.includes(bare(voiced(text, speaker, true)));
 
 export function furtherOn(reply: string, speakers: Speaker[]): Further | undefined {
   for (const speaker of speakers) {
@@ -19,9 +16,10 @@ export function furtherOn(reply: string, speakers: Speaker[]): Further | undefin
     const told = exchanges.find(({ on, answers, further }) => {
       if (further.length === 0) return false;
       const fact = on && mind.facts[on];
-      return [...(fact ? [fact] : answers), ...further].some(isIn(reply, speaker));
+      const texts = [fact ?? answers, further.flatMap((each) => each.answers)].flat();
+      return texts.some((text) => reply.includes(bare(voiced(text, speaker, true))));
     });
-    if (told) return { speaker, lines: told.further };
+    if (told) return { speaker, exchanges: told.further };
   }
   return undefined;
 }

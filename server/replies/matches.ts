@@ -34,7 +34,7 @@ const NAMED = 0.1;
 /** A likeness that leaves no doubt. */
 export const SURE = 0.75;
 /** What leans on the message before: "any tips?", "what's his name?" */
-export const LEANS =
+const LEANS =
   /\b(he|she|they|it|that|him|her|his|them|their|there|this|those|one)\b|^(any|got any|should i (be|do|say|tell)|what (should|can|would|do) (i|you) (do|say)|help|and|how long|since when|which|where|when|who)\b/;
 
 /** Only what was said before tells what these ask for. */

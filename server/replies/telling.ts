@@ -37,6 +37,12 @@ export class Telling {
     return this.keep(voiced(text, speaker, true));
   }
 
+  /** The first of somebody's own lines that they have not said yet. */
+  sayFirst(lines: string[], speaker: Speaker): string | undefined {
+    const line = lines.find((each) => this.isUntold(each, speaker));
+    return line === undefined ? undefined : this.sayOwn(line, speaker);
+  }
+
   /** Some bend their own lines too, and it is the bent ones that one remembers. */
   isUntold(text: string, speaker = this.speaker): boolean {
     return this.said.isNew(voiced(text, speaker, true));

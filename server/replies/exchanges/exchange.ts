@@ -14,41 +14,51 @@ export interface Exchange {
   answers: string[];
   /** What the speaker may go on to tell of themselves. */
   then?: Subject;
-  /** What they add when asked for the reason, or for more. */
-  further: string[];
-  /** Adds to what they have told on this subject; then nothing has to be said for it. */
+  /** Understood only right after the answer; what nobody has to ask for answers a bare "why?" too. */
+  further: Exchange[];
+  /** Goes on from what the speaker's mind tells on this subject, and is not asked by itself. */
   on?: Subject;
 }
 
-const ANSWER = /^> /;
-const FURTHER = /^>> /;
-const REMARK = /^(only|then|about|on): (.+)$/;
+const MARKED = /^(>>?|only:|then:|about:|on:|\?) (.+)$/;
 
 function exchangeFrom(lines: string[]): Exchange {
-  const remarks = Object.fromEntries(
-    lines.flatMap((line) => {
-      const [, name = '', text = ''] = REMARK.exec(line) ?? [];
-      return name ? [[name, text]] : [];
-    }),
-  );
-  const isSaid = (line: string) => ![ANSWER, FURTHER, REMARK].some((mark) => mark.test(line));
-  return {
-    said: lines.filter(isSaid),
-    answers: lines.filter((line) => ANSWER.test(line)).map((line) => line.slice(2)),
-    further: lines.filter((line) => FURTHER.test(line)).map((line) => line.slice(3)),
-    ...(remarks.only && { only: new RegExp(remarks.only, 'i') }),
-    ...(remarks.then && { then: remarks.then as Subject }),
-    ...(remarks.on && { on: remarks.on as Subject }),
-    ...(remarks.about && { isAboutTheApp: true }),
-  };
+  const exchange: Exchange = { said: [], answers: [], further: [] };
+  for (const line of lines) {
+    const [, mark, text = line] = MARKED.exec(line) ?? [];
+    const last = exchange.further.at(-1);
+    if (mark === '>') exchange.answers.push(text);
+    else if (mark === '?') {
+      if (last?.answers.length === 0) last.said.push(text);
+      else exchange.further.push({ said: [text], answers: [], further: [] });
+    } else if (mark === '>>') {
+      if (last?.answers.length === 0) last.answers.push(text);
+      else exchange.further.push({ said: [], answers: [text], further: [] });
+    } else if (mark === 'only:') exchange.only = new RegExp(text, 'i');
+    else if (mark === 'then:') exchange.then = text as Subject;
+    else if (mark === 'on:') exchange.on = text as Subject;
+    else if (mark === 'about:') exchange.isAboutTheApp = true;
+    else exchange.said.push(line);
+  }
+  return exchange;
 }
 
 /**
- * Reads a writer's page. An exchange ends with an empty line: what is said, a way to say it on each
- * line, then the answers, each after `> `, and what can be added to them, after `>> `. Before the
- * answers may stand `only:` with a pattern of words that have to come up, `then:` with a subject
- * that the speaker goes on to, and `about: the app`. `on:` with a subject and lines after `>> `
- * add to what somebody's mind tells on it.
+ * Reads a writer's page. An exchange ends with an empty line:
+ *
+ *     Do you have any pets?
+ *     Are there animals here?
+ *     > Nine goats. I named them after the professors who failed me.
+ *     >> They came with the island. The last keeper left a note: ‘Goats. Sorry.’
+ *     ? Which one is the worst?
+ *     ? Do they have favourites?
+ *     >> Professor Haugen. He’s eaten two maps.
+ *
+ * Each line before the answer is a way to say it. After `>>` stands what goes on from the answer:
+ * when somebody says "why?" or "wow", or asks what stands before it after `?`. Before the answers
+ * may also stand `only:` with a pattern of words that have to come up, `then:` with a subject that
+ * the speaker goes on to, and `about: the app`. `on:` with a subject, and no answer, goes on from
+ * what somebody's mind tells on it.
  */
 export const readExchanges = (file: string): Exchange[] =>
   readFileSync(file, 'utf8')

@@ -27,7 +27,23 @@ function meaningsOf(said: string[]): Meaning[] {
 
 /** Everything that was written down as something to be said. */
 export const phrases = (others: Exchange[]): string[] =>
-  [...anybodys, ...others].flatMap(({ said }) => said.map(phraseOf));
+  [...anybodys, ...others, ...others.flatMap(({ further }) => further)].flatMap(({ said }) =>
+    said.map(phraseOf),
+  );
+
+const likenessTo = (meaning: Meaning, said: string[]) =>
+  Math.max(0, ...meaningsOf(said).map((other) => likeness(meaning, other)));
+
+/** Which of a few exchanges a sentence means, and how surely. */
+export function closestOf(
+  text: string,
+  few: Exchange[],
+): { exchange?: Exchange; likeness: number } {
+  const meaning = meaningOf(phraseOf(text));
+  return few
+    .map((exchange) => ({ exchange, likeness: likenessTo(meaning, exchange.said) }))
+    .reduce((best, each) => (each.likeness > best.likeness ? each : best), { likeness: 0 });
+}
 
 const MOST = 6;
 /** Below this, two sentences have only a word in common. */
@@ -45,9 +61,7 @@ export function meantBy(text: string, own: Exchange[] = []): Meant[] {
     .filter((each) => !('exchange' in each && each.exchange.only?.test(text) === false))
     .map(({ said, ...each }) => ({
       ...each,
-      likeness:
-        Math.max(...meaningsOf(said).map((other) => likeness(meaning, other))) +
-        ('isOwn' in each ? OWN : 0),
+      likeness: likenessTo(meaning, said) + ('isOwn' in each ? OWN : 0),
     }))
     .filter((each) => {
       const isOutside = 'exchange' in each && each.exchange.isAboutTheApp;
