@@ -3,7 +3,7 @@ import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
 import type { Exchange } from './exchanges/exchange';
 import { closestOf, type Meant } from './exchanges/meant';
-import { furtherOn } from './further';
+import { furtherOn, goesOn, takesAnything } from './further';
 import { type Act, type Form, hear, type Heard, isAsking, wonder } from './hear';
 import { toldBy } from './knowledge';
 import { matchesOf, SURE } from './matches';
@@ -89,6 +89,9 @@ const GOES_ON = 0.5;
 const IN_TALK = 0.2;
 /** These ask for nothing else. */
 const GOES_FURTHER: Act['does'][] = ['why', 'more', 'really', 'meaning', 'listen'];
+
+/** What people say to a question. */
+const ANSWERS: Act['does'][] = ['statement', 'agreement', 'refusal', 'listen', 'joke'];
 
 /** After these it is the user's turn already. */
 const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
@@ -179,10 +182,12 @@ export class Answering {
     const open = last.exchanges.filter(isNew);
     const { exchange, likeness } = closestOf(act.sentence, open);
     const least = Math.max(GOES_ON, (this.matchesOf(act)[0]?.likeness ?? 0) - IN_TALK);
-    const plainly = GOES_FURTHER.includes(act.does)
-      ? open.find(({ said }) => said.length === 0)
-      : undefined;
-    const meant = likeness >= least ? exchange : plainly;
+    const isAnswer = last.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
+    const meant =
+      likeness >= least
+        ? exchange
+        : ((isAnswer ? open.find(takesAnything) : undefined) ??
+          (GOES_FURTHER.includes(act.does) ? open.find(goesOn) : undefined));
     return meant && telling.sayFirst(meant.answers, last.speaker);
   }
 

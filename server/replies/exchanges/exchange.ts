@@ -55,7 +55,8 @@ function exchangeFrom(lines: string[]): Exchange {
  *     >> Professor Haugen. He’s eaten two maps.
  *
  * Each line before the answer is a way to say it. After `>>` stands what goes on from the answer:
- * when somebody says "why?" or "wow", or asks what stands before it after `?`. Before the answers
+ * when somebody says "why?" or "wow", or asks what stands before it after `?`. `? …` stands for
+ * whatever they say to a question that the answer ended with. Before the answers
  * may also stand `only:` with a pattern of words that have to come up, `then:` with a subject that
  * the speaker goes on to, and `about: the app`. `on:` with a subject, and no answer, goes on from
  * what somebody's mind tells on it.
