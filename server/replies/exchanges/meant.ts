@@ -25,11 +25,9 @@ function meaningsOf(said: string[]): Meaning[] {
   return found;
 }
 
-/** Everything that was written down as something to be said. */
+/** What may be said at any time. What only goes on from an answer is little, and soon compared. */
 export const phrases = (others: Exchange[]): string[] =>
-  [...anybodys, ...others, ...others.flatMap(({ further }) => further)].flatMap(({ said }) =>
-    said.map(phraseOf),
-  );
+  [...anybodys, ...others].flatMap(({ said }) => said.map(phraseOf));
 
 const likenessTo = (meaning: Meaning, said: string[]) =>
   Math.max(0, ...meaningsOf(said).map((other) => likeness(meaning, other)));
