@@ -508,11 +508,11 @@ export const common = {
       '{It}. Somebody to come home to, then. I’m glad.',
     ],
     person: [
-      '{Fact}. What are they like, the rest of the time? Not the polite version.',
-      '{Fact}. You’ve got another voice when you speak of them.',
-      '{Fact}. I’d like to meet them, one day. Are you close?',
+      '{Fact}. Did you see that coming?',
+      '{Fact}. You’ve got another voice when you speak of your {noun}.',
+      '{Fact}. I’d like to meet your {noun}, one day. Are you close?',
       '{Fact}. You say that as if there were more to it.',
-      '{Fact}. And they know that you talk about them here?',
+      '{Fact}. Does your {noun} know that you talk about it here?',
     ],
     plan: [
       '{It}. I’ll think of you. Are you ready, or are you pretending?',
@@ -573,7 +573,7 @@ export const common = {
     ],
     person: [
       'I’ve been thinking about your {noun}. Is everything all right there?',
-      'What would your {noun} say, if they heard us?',
+      'What would your {noun} say to all this?',
     ],
     plan: [
       'I haven’t forgotten that {fact}. How do you feel about it now?',

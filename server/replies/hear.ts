@@ -67,7 +67,10 @@ const FILLER =
   /^((so|and|but|ok|okay|hey|hi|hello|good (?:morning|evening|afternoon)|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
 
 /** Before something that matters more. */
-const OPENS = /^(hey|hi|hello|good (morning|evening|afternoon)|ok|okay|lol|haha|so|and)\b/;
+const OPENS =
+  /^(hey|hi|hello|good (morning|evening|afternoon)|ok|okay|lol|haha|so|and|yes|yeah|yep|no|nope)\b/;
+/** Laughed at what they say themselves. */
+const LAUGHS = /(?<=\w+ \w+ \w+),? (ha(ha)+|lol|lmao)$/;
 
 const FOLLOWS: [Follow, RegExp][] = [
   [
@@ -219,8 +222,7 @@ function hearSentence(sentence: string): Heard {
     .replace(/[.!,…;:]+$/, '')
     .trim();
   const asked = whole.replace(/[?!. ]+$/, '');
-  const text =
-    asked.replace(FILLER, '').replace(/(?<=\w+ \w+ \w+),? (ha(ha)+|lol|lmao)$/, '') || asked;
+  const text = asked.replace(FILLER, '').replace(LAUGHS, '') || asked;
   return { ...actOf(whole, asked, text), sentence: text };
 }
 
@@ -229,7 +231,7 @@ function actOf(whole: string, asked: string, text: string): Act {
   const follow = FOLLOWS.find(([, words]) => words.test(text));
   if (follow) return { does: follow[0] };
   if (LISTENS.test(text)) return { does: 'listen' };
-  const isMoreThanHello = OPENS.test(asked) && text.split(' ').length > 2;
+  const isMoreThanHello = LAUGHS.test(asked) || (OPENS.test(asked) && text.split(' ').length > 2);
   const intent = intentOf(isMoreThanHello ? text : asked);
   if (!isQuestion) {
     if (WORRY.test(text)) return { does: 'worry' };

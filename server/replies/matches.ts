@@ -1,6 +1,7 @@
 import type { Exchange } from './exchanges/exchange';
 import { type Meant, meantBy } from './exchanges/meant';
 import type { Act, Form, Heard } from './hear';
+import { withoutNames } from './names';
 import { plain } from './plain';
 
 /** How close a written sentence has to come, by what the words alone have let hear. */
@@ -71,7 +72,7 @@ export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Bef
   if (usual === undefined) return [];
   const isPlain = act.does === 'wonder' && PLAIN_FORMS.includes(act.form);
   const least = isPlain ? PLAIN : usual + (wasAsked && act.does === 'statement' ? ANSWERED : 0);
-  const found = meantBy(act.sentence, own).map((meant) =>
+  const found = meantBy(withoutNames(act.sentence), own).map((meant) =>
     act.does === 'ask' && 'subject' in meant && meant.subject === act.subject
       ? { ...meant, likeness: meant.likeness + NAMED }
       : meant,

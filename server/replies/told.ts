@@ -1,5 +1,6 @@
 import { capitalised } from '../capitalised';
 import type { common } from './common';
+import { withNames } from './names';
 
 type ToldKind = keyof typeof common.told;
 
@@ -236,7 +237,7 @@ const straight = (text: string) =>
 
 /** The user's "my" is the other one's "your". */
 export const turned = (text: string) =>
-  straight(text)
+  withNames(straight(text))
     .replace(/\bmyself\b/gi, 'yourself')
     .replace(/\b(my|our)\b/gi, 'your')
     .replace(/\bwe\b/gi, 'you')
@@ -259,7 +260,7 @@ const ADVERBS =
 
 /** What a message tells about the user, each part of it once. */
 export function toldIn(message: string): Told[] {
-  const text = straight(message)
+  const text = withNames(straight(message))
     .replace(/\*[^*]*\*/g, ' ')
     .replace(/["“”]/g, ' ')
     .replace(/[^.!?]*\?/g, ' ')
