@@ -68,7 +68,7 @@ const FILLER =
 
 /** Before something that matters more. */
 const OPENS =
-  /^(hey|hi|hello|good (morning|evening|afternoon)|ok|okay|lol|haha|so|and|yes|yeah|yep|no|nope)\b/;
+  /^(hey|hi|hello|good (morning|evening|afternoon)|ok|okay|lol|haha|so|and|yes|yeah|yep|no(?! way)|nope)\b/;
 /** Laughed at what they say themselves. */
 const LAUGHS = /(?<=\w+ \w+ \w+),? (ha(ha)+|lol|lmao)$/;
 
