@@ -34,6 +34,8 @@ const PLAIN = 0.72;
 const NAMED = 0.1;
 /** A likeness that leaves no doubt. */
 export const SURE = 0.75;
+/** A part of a sentence has to leave even less doubt. */
+const PLAINLY = 0.87;
 /** What leans on the message before: "any tips?", "what's his name?" */
 const LEANS =
   /\b(he|she|they|it|that|him|her|his|them|their|there|this|those|one)\b|^(any|got any|should i (be|do|say|tell)|what (should|can|would|do) (i|you) (do|say)|help|and|how long|since when|which|where|when|who)\b/;
@@ -66,13 +68,22 @@ function ofBefore(found: Meant[]): (meant: Meant) => boolean {
   return (meant) => names.has(nameOf(meant));
 }
 
+/** "Got home late, my feet hurt" is about the feet as well. */
+function meantInParts(sentence: string, own: Exchange[]): Meant[] {
+  const parts = sentence.split(/, (?=\w+ \w+)/);
+  const ofParts = parts.length > 1 ? parts.flatMap((part) => meantBy(part, own)) : [];
+  return [...meantBy(sentence, own), ...ofParts.filter(({ likeness }) => likeness > PLAINLY)].sort(
+    (a, b) => b.likeness - a.likeness,
+  );
+}
+
 /** What comes close enough to a sentence to answer it, the closest first. */
 export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Before): Meant[] {
   const usual = LEAST_LIKE[act.does];
   if (usual === undefined) return [];
   const isPlain = act.does === 'wonder' && PLAIN_FORMS.includes(act.form);
   const least = isPlain ? PLAIN : usual + (wasAsked && act.does === 'statement' ? ANSWERED : 0);
-  const found = meantBy(withoutNames(act.sentence), own).map((meant) =>
+  const found = meantInParts(withoutNames(act.sentence), own).map((meant) =>
     act.does === 'ask' && 'subject' in meant && meant.subject === act.subject
       ? { ...meant, likeness: meant.likeness + NAMED }
       : meant,
