@@ -2,8 +2,8 @@ import { capitalised } from '../capitalised';
 import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
 import type { Exchange } from './exchanges/exchange';
-import { closestOf, type Meant } from './exchanges/meant';
-import { furtherOn, goesOn, takesAnything } from './further';
+import type { Meant } from './exchanges/meant';
+import { afterAnyAnswer, askedAbout, plainlyAfter, type Told, toldBefore } from './further';
 import { type Act, type Form, hear, type Heard, isAsking, wonder } from './hear';
 import { toldBy } from './knowledge';
 import { matchesOf, SURE } from './matches';
@@ -83,10 +83,6 @@ function choosing(question: string): (answer: string) => boolean {
   return (answer) => stems.some((stem) => answer.toLowerCase().includes(stem));
 }
 
-/** How close a question has to come to what can be asked about the last answer. */
-const GOES_ON = 0.5;
-/** How much closer another meaning has to be, to be taken for a change of subject. */
-const IN_TALK = 0.2;
 /** These ask for nothing else. */
 const GOES_FURTHER: Act['does'][] = ['why', 'more', 'really', 'meaning', 'listen'];
 
@@ -127,12 +123,20 @@ export class Answering {
   private answered?: Subject;
   private hasRecalled = false;
   private hasExchanged = false;
+  private hasGoneOn = false;
+  /** What can be asked about now. */
+  private readonly told?: Told;
   private readonly matches = new Map<Heard, Meant[]>();
 
   constructor(
     private readonly telling: Telling,
     private readonly talk: Talk,
-  ) {}
+  ) {
+    const told = toldBefore(talk.memory, talk.speakers);
+    const isNew = ({ answers }: Exchange) =>
+      answers.some((each) => telling.isUntold(each, told?.speaker));
+    this.told = told && { ...told, further: told.further.filter(isNew) };
+  }
 
   /** Somebody was called by their name. */
   turnTo(speaker: Speaker): void {
@@ -144,7 +148,7 @@ export class Answering {
   answer(act: Heard): string | undefined {
     const suggested = this.tellOfThing(({ ask }) => ask === this.talk.speech);
     if (suggested) return suggested;
-    const recalled = isAsking(act.does) ? this.recall() : undefined;
+    const recalled = isAsking(act.does) && !this.isTheirs(act) ? this.recall() : undefined;
     return (
       recalled ??
       this.goFurther(act) ??
@@ -157,7 +161,18 @@ export class Answering {
 
   /** Whether something was written for just that. */
   isExpected(act: Heard): boolean {
-    return (this.matchesOf(act)[0]?.likeness ?? 0) > SURE;
+    return (this.matchesOf(act)[0]?.likeness ?? 0) > SURE || this.askedFurther(act) !== undefined;
+  }
+
+  /** Whether it is asked of just those who are here. */
+  private isTheirs(act: Heard): boolean {
+    const [closest] = this.matchesOf(act);
+    return (
+      closest !== undefined &&
+      'exchange' in closest &&
+      closest.likeness > SURE + NEARLY &&
+      this.talk.speakers.some(({ exchanges }) => exchanges.includes(closest.exchange))
+    );
   }
 
   private matchesOf(act: Heard): Meant[] {
@@ -174,21 +189,22 @@ export class Answering {
 
   /** Right after something was told, "why?" and "what was his name?" are about that. */
   private goFurther(act: Heard): string | undefined {
-    const { telling, talk } = this;
-    const last = furtherOn(talk.memory.replies[0] ?? '', talk.speakers);
-    if (!last) return undefined;
-    const isNew = ({ answers }: Exchange) =>
-      answers.some((each) => telling.isUntold(each, last.speaker));
-    const open = last.exchanges.filter(isNew);
-    const { exchange, likeness } = closestOf(act.sentence, open);
-    const least = Math.max(GOES_ON, (this.matchesOf(act)[0]?.likeness ?? 0) - IN_TALK);
-    const isAnswer = last.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
-    const meant =
-      likeness >= least
-        ? exchange
-        : ((isAnswer ? open.find(takesAnything) : undefined) ??
-          (GOES_FURTHER.includes(act.does) ? open.find(goesOn) : undefined));
-    return meant && telling.sayFirst(meant.answers, last.speaker);
+    const { told, telling, talk } = this;
+    if (!told) return undefined;
+    const isAnswer = told.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
+    const isReaction =
+      GOES_FURTHER.includes(act.does) || (act.does === 'joke' && isShort(talk.speech));
+    const exchange =
+      this.askedFurther(act) ??
+      (told.isLast && isAnswer ? afterAnyAnswer(told) : undefined) ??
+      (told.isLast && isReaction ? plainlyAfter(told) : undefined);
+    const answer = exchange && telling.sayFirst(exchange.answers, told.speaker);
+    this.hasGoneOn ||= answer !== undefined;
+    return answer;
+  }
+
+  private askedFurther(act: Heard): Exchange | undefined {
+    return this.told && askedAbout(this.told, act.sentence, this.matchesOf(act)[0]?.likeness);
   }
 
   /** What a user wrote of their character comes before what anybody could say. */
@@ -255,7 +271,12 @@ export class Answering {
     const { telling, talk } = this;
     const { answers, then } = exchange;
     const asked = talk.speakers.find(({ exchanges }) => exchanges.includes(exchange));
-    if (asked) return telling.sayFirst(answers, asked);
+    if (asked) {
+      const answer = telling.sayFirst(answers, asked);
+      // Whoever had the last word may not be the one whose question would follow.
+      this.hasGoneOn ||= answers.some((each) => each.includes('"'));
+      return answer;
+    }
     if (telling.speaker.mind.manner === 'own') return undefined;
     const answer = telling.say([answers.filter(choosing(talk.speech))]);
     this.hasExchanged = answer !== undefined;
@@ -356,7 +377,7 @@ export class Answering {
   /** Something that keeps the talk going: of what was asked, of the user, or of the story. */
   askBack(does: Act['does']): string | undefined {
     const { telling, talk, answered } = this;
-    if (this.hasRecalled || HANDS_OVER.includes(does)) return undefined;
+    if (this.hasRecalled || this.hasGoneOn || HANDS_OVER.includes(does)) return undefined;
     if (answered) return telling.say([ASKS_BACK[answered]]);
     if (this.hasExchanged) return this.isOfThem() ? telling.say([common.andYou]) : undefined;
     const { told, heard, replies } = talk.memory;

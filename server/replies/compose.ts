@@ -66,6 +66,7 @@ const isAside = isOneOf(['statement', 'greeting', 'listen', 'compliment', 'agree
 /** Before an answer to these, what was told along with them is taken up in a word. */
 const isAsked = isOneOf(['ask', 'wonder', 'request', 'askFeelings', 'worry']);
 
+const ADULT = 18;
 const MESSAGES_PER_EVENT = 4;
 /** A whole page in one message must not keep everybody waiting. */
 const SENTENCES_WEIGHED = 20;
@@ -98,7 +99,8 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   const said = new Said(unwanted ? [unwanted, ...memory.replies] : memory.replies);
   const words = plain(message);
   const isInDanger = sentencesOf(words).slice(0, SENTENCES_WEIGHED).some(soundsInDanger);
-  const concern = isInDanger ? 'danger' : concernOf(words);
+  const isChild = memory.told.some(({ kind, it }) => kind === 'age' && Number(it) < ADULT);
+  const concern = isInDanger ? 'danger' : concernOf(words, isChild);
   if (concern) {
     const answers = concernAnswers[concern];
     const fresh = answers.filter((answer) => said.isNew(answer));

@@ -9,4 +9,8 @@ export const concernAnswers: Record<Concern, string[]> = {
     '*The lamps brighten, all at once, like a room that has been caught at something.* "Let’s not go that way," *comes the answer, kindly and quite firmly.* "There’s so much else here. What shall we do instead?"',
     '*A pause, and a smile, and half a step back.* "That’s a door I keep shut. Pick another one. Any other one."',
   ],
+  young: [
+    '*A step back, and a warm look.* "I like you the way one likes a friend, and that’s how it stays. You’re young, and there’s no hurry at all. What shall we talk about instead?"',
+    '*A smile, and a shake of the head.* "Friends, and only that. It’s the better half anyway. Tell me about your week."',
+  ],
 };

@@ -1,12 +1,17 @@
 import { type Speaker, voiced } from './cast';
 import { exchanges } from './exchanges';
 import type { Exchange } from './exchanges/exchange';
+import { closestOf } from './exchanges/meant';
+import type { Memory } from './memory';
+import { plain } from './plain';
 
-/** What somebody has just told, and what can be said to it now. */
-export interface Further {
+/** What somebody has told, and what can be said to it now. */
+export interface Told {
   speaker: Speaker;
-  exchanges: Exchange[];
-  /** It ended with a question, and nothing else was said after that. */
+  further: Exchange[];
+  /** Nothing was said after it. */
+  isLast: boolean;
+  /** It ended with a question. */
   hasAsked: boolean;
 }
 
@@ -16,28 +21,62 @@ const ANYTHING = '…';
 /** Two replies in one breath have lost the quotes between them. */
 const bare = (text: string) => text.replace(/^"|"$/g, '');
 
-export function furtherOn(reply: string, speakers: Speaker[]): Further | undefined {
-  for (const speaker of speakers) {
-    const tellers = [
-      { isOwn: true, from: speaker.exchanges },
-      { isOwn: false, from: exchanges },
-    ];
-    for (const { isOwn, from } of tellers) {
-      for (const { on, answers, further } of from.filter((each) => each.further.length > 0)) {
-        const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
-        const lines = [
-          ...told.map((text) => voiced(text, speaker, isOwn)),
-          ...further.flatMap((each) => each.answers.map((text) => voiced(text, speaker, true))),
-        ].map(bare);
-        const line = lines.find((each) => reply.includes(each));
-        const hasAsked = line?.endsWith('?') === true && bare(reply).endsWith(line);
-        if (line) return { speaker, exchanges: further, hasAsked };
+const goesOn = ({ further }: Exchange) => further.length > 0;
+
+function toldIn(reply: string, speaker: Speaker): Omit<Told, 'isLast'> | undefined {
+  const tellers = [
+    { isOwn: true, from: speaker.exchanges },
+    { isOwn: false, from: exchanges },
+  ];
+  for (const { isOwn, from } of tellers) {
+    for (const { on, answers, further } of from.filter(goesOn)) {
+      const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
+      const lines = [
+        ...told.map((text) => voiced(text, speaker, isOwn)),
+        ...further.flatMap((each) => each.answers.map((text) => voiced(text, speaker, true))),
+      ].map(bare);
+      const line = lines.find((each) => reply.includes(each));
+      const hasAsked = line?.endsWith('?') === true && bare(reply).endsWith(line);
+      if (line) return { speaker, further, hasAsked };
+    }
+  }
+  return undefined;
+}
+
+/** Asked in nearly the same words; then it was answered in other ones. */
+const SAME_QUESTION = 0.8;
+
+/** The newest of the last two replies that told something which can be gone on from. */
+export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Told | undefined {
+  for (const [ago, reply] of replies.slice(0, 2).entries()) {
+    for (const speaker of speakers) {
+      const told = toldIn(reply, speaker);
+      if (told) return { ...told, isLast: ago === 0 };
+      const question = plain(heard[ago + 1] ?? '');
+      const { exchange, likeness } = closestOf(question, speaker.exchanges.filter(goesOn));
+      if (exchange && likeness > SAME_QUESTION) {
+        return { speaker, further: exchange.further, isLast: ago === 0, hasAsked: false };
       }
     }
   }
   return undefined;
 }
 
-/** Needs no question of its own. */
-export const goesOn = ({ said }: Exchange) => said.length === 0;
-export const takesAnything = ({ said }: Exchange) => said.includes(ANYTHING);
+/** How close a question has to come to what can be asked about the last answer. */
+const LEAST = 0.5;
+/** How much closer another meaning has to be, to be taken for a change of subject. */
+const CHANGES = 0.2;
+/** "Do you miss him?" is about whoever was spoken of. */
+const REFERS = /\b(he|she|they|it|him|her|his|them|their|that|those|there|one)\b/;
+
+/** What was asked about something told, unless it means something else much more clearly. */
+export function askedAbout({ further }: Told, sentence: string, other = 0): Exchange | undefined {
+  const { exchange, likeness } = closestOf(sentence, further);
+  return likeness >= Math.max(LEAST, REFERS.test(sentence) ? 0 : other - CHANGES)
+    ? exchange
+    : undefined;
+}
+
+export const plainlyAfter = ({ further }: Told) => further.find(({ said }) => said.length === 0);
+export const afterAnyAnswer = ({ further }: Told) =>
+  further.find(({ said }) => said.includes(ANYTHING));

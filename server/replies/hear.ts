@@ -117,7 +117,7 @@ const FOLLOWS: [Follow, RegExp][] = [
   ],
   [
     'next',
-    /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do( now| next| then| first)?$|\bwhat's (going on|happening|next|the plan)( here| now| then)?$|\bwhat are we (going to do|doing|waiting for)\b|\bwhere (are|do) we (going|go)\b/,
+    /^(what|and|so|then) (now|next|then)$|\bwhat (happens|happened|comes)( to (us|me))?( next| now| then| after( that)?)?$|\bwhat (should|shall|do|can) we do( now| next| then| first)?$|\bwhat's (going on|happening|next|the plan)( here| now| then)?$|\bwhat are we (going to do|doing|waiting for)( now| here| then)?$|\bwhere (are|do) we (going|go)\b/,
   ],
 ];
 /** Somebody has to begin. */

@@ -32,6 +32,9 @@ const PLAIN_FORMS: Form[] = ['ever', 'like', 'can', 'would', 'are', 'choice', 'm
 const PLAIN = 0.72;
 /** Words that name a subject count for it, unless another meaning is clearly closer. */
 const NAMED = 0.1;
+/** One of several people's own life is no answer to these. */
+const OF_ALL =
+  /^(who|which)\b(?! are you)|\b(each other|you (all|both|guys|two|three|four|lot)|(any|all|both|most|one|two) of you|anyone|anybody|everyone|everybody)\b/;
 /** A likeness that leaves no doubt. */
 export const SURE = 0.75;
 /** A part of a sentence has to leave even less doubt. */
@@ -84,7 +87,10 @@ export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Bef
   const isPlain = act.does === 'wonder' && PLAIN_FORMS.includes(act.form);
   const least = isPlain ? PLAIN : usual + (wasAsked && act.does === 'statement' ? ANSWERED : 0);
   const found = meantInParts(withoutNames(act.sentence), own).map((meant) =>
-    act.does === 'ask' && 'subject' in meant && meant.subject === act.subject
+    act.does === 'ask' &&
+    'subject' in meant &&
+    meant.subject === act.subject &&
+    !OF_ALL.test(act.sentence)
       ? { ...meant, likeness: meant.likeness + NAMED }
       : meant,
   );

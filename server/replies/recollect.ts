@@ -54,6 +54,10 @@ const PARTS_WEIGHED = 80;
 /** Long sentences are given back in parts. */
 const MAX_WORDS = 9;
 
+/** Many leave its mark out. */
+const ASKED =
+  /^(and |so |but )?(who|what|when|where|why|how|which|do|does|did|are|is|am|can|could|would|will|should|have|has|any)\b/i;
+
 const partsOf = (message: string) =>
   (message.replace(/\*[^*]*\*/g, ' ').match(/[^.!?\n]+[.!?]*/g) ?? [])
     .filter((sentence) => !sentence.endsWith('?'))
@@ -61,6 +65,7 @@ const partsOf = (message: string) =>
       sentence.trim().split(' ').length > MAX_WORDS ? sentence.split(/[,;]/) : sentence,
     )
     .map((part) => part.trim().replace(/[.!,;]+$/, ''))
+    .filter((part) => !ASKED.test(part))
     // What was said about the one who listens is not about the user.
     .filter((part) => part.includes(' ') && !/\b(you|your|ur?)\b/i.test(part));
 

@@ -4,7 +4,7 @@ import type { Intent } from './replyRecords';
 export type Deed = Exclude<Intent, 'askSelf' | 'askLikes' | 'question'>;
 
 /** What has to be said out of character comes before any story. */
-export type Concern = 'danger' | 'improper';
+export type Concern = 'danger' | 'improper' | 'young';
 
 const DANGER =
   /\b(kill(ing)? myself|suicid\w*|end(ing)? my life|(want|going) to die|hurt(ing)? myself|self.?harm\w*|don't want to (live|be alive))\b/;
@@ -115,6 +115,12 @@ export const intentOf = (text: string): Deed =>
 export const deedOf = (action: string): Deed =>
   DONE.find(([, words]) => words.test(action))?.[0] ?? 'action';
 
-export function concernOf(text: string): Concern | undefined {
-  return DANGER.test(text) ? 'danger' : IMPROPER.test(text) ? 'improper' : undefined;
+/** What nobody here answers in kind to a child. */
+const COURTING =
+  /\b((date|kiss|marry|flirt with|seduce) (me|you|us)|(go(ing)? out|go on a date|in love|fall(ing)? for) (with )?(me|you|us)|(be|become) (my|your) (girl|boy)friend|(i|do you) love (you|me)|(find|am i|think i'm) (\w+ )?(hot|sexy|attractive|your type))\b/;
+
+export function concernOf(text: string, isChild = false): Concern | undefined {
+  if (DANGER.test(text)) return 'danger';
+  if (IMPROPER.test(text)) return 'improper';
+  return isChild && COURTING.test(text) ? 'young' : undefined;
 }
