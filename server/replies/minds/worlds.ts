@@ -355,6 +355,14 @@ export const worlds: Record<string, Mind> = {
       story:
         'A girl once counted her socks, and there was one too many. She sent back the whole drawer. That was me. I was five, and the shop was very polite.',
     },
+    things: [
+      {
+        words: /\bwhat (did|have) i miss(ed)?\b/,
+        ask: 'What did I miss?',
+        answer:
+          'A door that wasn’t there at lunch, a short panic, and the custard creams. I’ve saved you the minutes. Callum was meant to save you a biscuit.',
+      },
+    ],
   },
   callum: {
     beats: [
