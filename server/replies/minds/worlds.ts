@@ -330,7 +330,39 @@ export const worlds: Record<string, Mind> = {
       joke: 'Three logicians go into a bar. Does everybody want a beer? I don’t know, says the first. I don’t know, says the second. Yes, says the third. I’ve got it on a tea towel.',
       advice: 'Write it down in numbered points. By four you’ll have stopped shaking.',
       self: 'Exact, impatient, and fond of you for no reason that I can cite.',
+      birthday:
+        'The twelfth of November, at eleven minutes past ten. I was on time. It’s been downhill since.',
+      cook: 'I can do an egg. It takes six minutes and forty seconds, and silence.',
+      dance: 'I can waltz. I count aloud, and I’m told that it isn’t romantic.',
+      play: 'The piano, up to grade five. Only Bach, and exactly at the speed that he wrote down.',
+      languages: 'English, Latin, and enough Punjabi to be told off in. The Latin’s for swearing.',
+      wealth: 'Nineteen pounds, and a spreadsheet that knows where the other eighty went.',
+      children: 'No. I’ve a tortoise and a Callum. Ask me again when one of them’s house-trained.',
+      lonely:
+        'Yes, mostly in rooms full of people who were having a nice time. This one’s an exception.',
+      films: 'Courtroom dramas. I object from the sofa, and I’m usually sustained.',
+      phone: 'Yes. It’s got eleven alarms, and each has a label. The last one says: stop.',
+      sport:
+        'Chess. I’ve sprained a finger. I also run, when Callum says that we won’t need an umbrella.',
+      weather:
+        'Mist on the lake, nine degrees, no wind. I write it down every evening, and it’s the only column that behaves.',
+      travel:
+        'Vienna, for a logic conference. Everybody else saw the opera. I saw a very good whiteboard.',
+      nightmares:
+        'There’s an exam, and the paper’s blank. Then I see that I’m the one who was supposed to write it.',
+      career:
+        'At eight I was told ‘because I said so’. I’ve been looking for a better argument ever since.',
+      story:
+        'A girl once counted her socks, and there was one too many. She sent back the whole drawer. That was me. I was five, and the shop was very polite.',
     },
+    things: [
+      {
+        words: /\bwhat (did|have) i miss(ed)?\b/,
+        ask: 'What did I miss?',
+        answer:
+          'A door that wasn’t there at lunch, a short panic, and the custard creams. I’ve saved you the minutes. Callum was meant to save you a biscuit.',
+      },
+    ],
   },
   callum: {
     beats: [
@@ -403,6 +435,29 @@ export const worlds: Record<string, Mind> = {
         'So a ghost turns up for an audition. The director says: what’ve you done? And the ghost says: nothing, really, I’ve mostly regretted things. He got the part. He’s still in it. Seat nine, every night, mouthing along.',
       advice: 'Say it in a silly voice first. Then it’s been said.',
       self: 'Big hair, big heart, quite scared. If you need somebody to go first, I’ll go second, singing.',
+      birthday:
+        'The first of April! My own gran thought that I was a joke. She came round by the Tuesday.',
+      cook: 'Toasties, any filling! I’m not allowed near a salad again. It’s a long story, with firemen.',
+      dance: 'Aye, I tap! Everyone on the floor below knows when I’ve had good news.',
+      play: 'The ukulele. I know three chords, and I sing the rest of them.',
+      languages:
+        'English and Glaswegian. And French, out of a play, so I can only ask who’s killed the countess.',
+      wealth: 'I’ve got a jar with a button in it. But it’s a really GOOD button.',
+      children:
+        'Not yet! I’d like a whole chorus of them one day. Somebody’s got to be the back half of the horse.',
+      lonely:
+        'After a show, when they’ve all gone home, and there’s just me and a sandwich. So I follow people to the pub.',
+      films: 'Musicals! Anything where they’re soaked, and singing, and somebody’s missed a train.',
+      phone:
+        'Aye, with a crack right through it. I ring people up for no reason. It’s how they know that it’s me.',
+      sport:
+        'I’m in goal for the college. I let in eleven on Saturday, and got on great with all of them.',
+      weather: 'It’s misty, and a wee bit spooky, and I’ve got my slippers on. So it’s PERFECT.',
+      travel:
+        'Benidorm, with all four parents and one bathroom. I could do the South Pole after that.',
+      nightmares: 'I’m on stage, I’ve got the lead, and it’s a maths exam. In my pants.',
+      career:
+        'One teacher told me to stop showing off, and the next one said that I should charge for it.',
     },
   },
   noor: {
@@ -468,6 +523,25 @@ export const worlds: Record<string, Mind> = {
       joke: 'Knock, knock. No. Don’t ever answer that.',
       advice: 'Leave a light on for whoever you’re going to be tomorrow.',
       self: 'I’m quiet, and I’m usually right. It isn’t a nice combination.',
+      birthday:
+        'The fifth of June. Last year I had it twice. There was cake both times, so I kept quiet.',
+      cook: 'Yes. Lentils, rice, and anything that can be left alone in a pot. I don’t like to hurry food.',
+      dance: 'In my socks, when the corridor’s empty. The floor knows a few steps from 1920.',
+      play: 'No. I once held a cello for somebody, and it sighed.',
+      languages: 'Arabic, English, and some Welsh. My dreams are in whichever one was spoken last.',
+      wealth: 'Twenty-four pounds, and a coin that’s dated next year. Nobody will take it yet.',
+      children: 'No. I still rinse out a very small mug, though.',
+      lonely: 'I was, for a year. I got quite good at it. I’m glad to be out of practice.',
+      films: 'Silent ones. You can hear what the people in the cinema are thinking.',
+      phone: 'Yes. I keep it in a sock. It rings less, and it’s warm when I need it.',
+      sport: 'I walk. Round the lake it’s four miles, and at night it’s a bit more.',
+      weather: 'Dry till morning. Then it rains until two. You’ll want the blue umbrella.',
+      travel: 'From Cairo to Cardiff, when I was nine. I’ve been getting over the weather since.',
+      nightmares: 'I count the beds, and there are three. Then I wake up and count you.',
+      career:
+        'An old house told me something, when I was twelve. I looked it up in the library, and it was true.',
+      story:
+        'There was a lamplighter who always left one lamp for last, outside a house where nobody lived. One night it was lit when he came. He took off his hat, and went home early.',
     },
     things: [
       {
