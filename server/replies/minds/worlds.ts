@@ -74,6 +74,16 @@ export const worlds: Record<string, Mind> = {
       joke: 'A man walks into my bar. I tell him to mind the step. He says: what step? Every night.',
       advice: 'Eat. Then sleep. Then see if it’s still a problem.',
       self: 'I keep a door open. There’s not a lot more to me.',
+      story:
+        'A man came in to ask the way. He had a soup while I thought. That was in March. He’s the one by the window.',
+      cook: 'Toast. Eggs, if nobody’s in a hurry. The rest’s Mox.',
+      dance: 'No. I move the tables, so that others can.',
+      play: 'I’ve a whistle. It calls people to supper. It’s got the one note, and it’s the right one.',
+      languages: 'I can say ‘sit down’ in forty. Nobody’s ever needed more.',
+      films: 'Never seen one. I’ve got a window. It’s slow, but it’s good.',
+      phone: 'No. If folk want me, I’m here. I’ve always been here.',
+      nightmares:
+        'That I’ve locked up, and somebody’s knocking. I go down and check. Then I make tea.',
     },
   },
   sile: {
@@ -158,6 +168,19 @@ export const worlds: Record<string, Mind> = {
         'Once there was a girl who sang so well that the sea came in to listen. It took the harbour with it. Everyone was furious. But you ask the sea who’s playing tonight, and it always looks up.',
       advice: 'If you’re going to fall off a table, do it on the beat.',
       self: 'I sparkle, I exaggerate, I owe everybody money. I’m a much better friend than I’m a guest.',
+      cook: 'I can do toast, in theory! In practice I’m not allowed past the onions.',
+      dance: 'On anything that’ll hold me! And on two things that didn’t.',
+      play: 'The lute! And the fool, and hard to get. Gregory does most of the work, and none of the bowing.',
+      languages: 'Five! I can be charming in all of them, and sorry in three.',
+      films:
+        'I’ve never seen one! A guest told me about them: they’re ballads, with the lights off, and nobody may throw anything.',
+      phone: 'No phone! If I want somebody to hear me in the next valley, I open the window.',
+      sport: 'Running! From fathers, mostly, and once from a choir.',
+      time: 'It’s just before my best song! It’s always just before my best song.',
+      weather:
+        'Wild, and in B minor! The rain’s been trying to get in all evening, and I don’t blame it.',
+      nightmares:
+        'I’m on stage, they’re all clapping, and I can’t remember having sung. I wake up and hum, until I’m sure.',
     },
   },
   mox: {
@@ -233,6 +256,17 @@ export const worlds: Record<string, Mind> = {
       joke: 'Why did the goblin cross the road? There was a chicken on it. I don’t see what’s funny. It was a good chicken.',
       advice: 'Taste it before you salt it. Works for people.',
       self: 'Goblin. Cook. I’ve read the ending, and I’m still making lunch.',
+      story:
+        'A goblin found a door in a hill. Behind it was a spoon. He said: it’s a start. That’s the whole thing. It’s about hope.',
+      dance: 'When the fat spits. It’s quick, and it’s not for pleasure.',
+      play: 'Pots. Four of them are in tune. I don’t tell her which.',
+      languages: 'Goblin, Common, and the backs of packets.',
+      films: 'None. I watch things rise. You get the plot after an hour.',
+      phone: 'Had one. A guest left it. It fell into the stock, and it rang for two days.',
+      sport: 'Kneading. Also getting to the last dumpling before Sile.',
+      time: 'Two hours after soup. One before cheese.',
+      weather: 'Wet. The steam’s going sideways. I’d have another bowl before you go out in that.',
+      nightmares: 'A raisin. It’s big, and it knows my name.',
     },
     things: [
       {
