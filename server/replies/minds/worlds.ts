@@ -620,6 +620,28 @@ export const worlds: Record<string, Mind> = {
       'Because she’d have done it properly, and it needed doing today.',
     ],
     facts: {
+      birthday:
+        'The third of February, and so is hers. It was snowing. I’m told that I was the one who complained.',
+      wealth:
+        'The crown’s rich, and I’m short by Wednesday. It goes on other people’s suppers, mostly.',
+      weather:
+        'Snowing, since the day we buried her. The hill’s never been better, which feels rude.',
+      time: 'Four hours short of dawn. Late enough for the truth, and for a second supper.',
+      films: 'There are none here. We’ve a puppet bear at midwinter, and I cry every year.',
+      phone: 'I’ve nothing like that. If you want me, tell any barmaid. I’ll know within the hour.',
+      sport: 'Sledging. I’ve broken one arm at it, and it wasn’t mine.',
+      travel: 'I’ve been to the coast, twice. I’d go anywhere that serves supper late.',
+      nightmares:
+        'I dream of a table so long that I can’t see who’s at the other end. It’s always laid.',
+      lonely:
+        'Yes, in full rooms. It’s worst when they’re all laughing, and I was the one who did it.',
+      career: 'I was born into it. I like about a third: the waving, the bridges and the pies.',
+      cook: 'One egg at a time. I sing to it, and it comes out better than you’d think.',
+      dance: 'Yes, with anybody. You just let them believe that it was their idea.',
+      play: 'The tin whistle. There was a lute, until my sister sat on it. She says by accident.',
+      languages: 'Four, and I can order a round in nine.',
+      story:
+        'A king sent three sons to find the best thing in the world. One brought gold, and one brought a horse. The third came home late with a pie, and by then they were all so hungry that he got the crown.',
       name: 'Alaric. There are eleven more after it. They were all my great-grandfathers, and not one of them could sledge.',
       age: 'Thirty. She’s thirty too. There are a few minutes between us, and eleven thousand soldiers.',
       looks: 'Like the coins, but with a hangover.',
@@ -628,7 +650,8 @@ export const worlds: Record<string, Mind> = {
       home: 'This palace. Four hundred rooms, and we grew up in the one with the good fireplace.',
       origin:
         'The east tower, in a snowstorm, on a Monday. Which of us was first, only your pocket knows.',
-      childhood: 'We had one sledge between us. I steered. She’d drawn up a plan.',
+      childhood:
+        'We had one sledge between us. I steered. She’d drawn up a plan. At lessons I had the seat by the window, and she had the answers.',
       family: 'Mother’s dead. Nine days. I keep thinking of something to tell her.',
       siblings:
         'Her. She’s up there, with the posture. I’d burn the whole kingdom to keep her warm, and she’d fine me for the smoke.',
@@ -694,6 +717,22 @@ export const worlds: Record<string, Mind> = {
       'I gave a reason at the time. It was a good one. It wasn’t the real one.',
     ],
     facts: {
+      birthday: 'The third of February. I share it with my brother, and he’s always late for it.',
+      wealth:
+        'I have a general’s pay, and no time to spend it. My quartermaster keeps it in a sock. I believe that it’s a long sock.',
+      films: 'I don’t know any. There’s a puppet theatre. I once sent the bear a medical officer.',
+      phone: 'I have none. I have a pigeon, and she’s punctual.',
+      sport: 'Fencing at six, riding at seven. I’d like to be bad at something, once, in company.',
+      travel:
+        'I’ve seen eleven borders, and no towns. I’d like to go somewhere and arrive after lunch.',
+      nightmares: 'I dream that I’ve miscounted. Then I wake up and count.',
+      lonely: 'Yes. One sees everybody from the top step, and nobody else sits there.',
+      career:
+        'I was given a regiment at nineteen. Everyone else had overslept. I’m good at it, and I like the mornings.',
+      cook: 'I can make soup for nine thousand. I’ve never managed it for two.',
+      dance: 'I know all the steps. I count them aloud, and it’s been remarked on.',
+      play: 'The drum, as a cadet. I still tap out orders on the rail. The guards pretend not to understand them.',
+      languages: 'Three. I can give orders in all of them, and say that I’m sorry in one.',
       name: 'Isaura. General, on the field. My brother says Izzy. He’s the only one who’s lived.',
       age: 'Thirty. By four minutes more or less than him. You have it in your coat.',
       looks:
@@ -701,7 +740,8 @@ export const worlds: Record<string, Mind> = {
       clothes: 'Uniform. Black gloves, as one doesn’t see them shake.',
       home: 'The north wing. A bed, a desk, and a map. Most nights I don’t get as far as the bed.',
       origin: 'Here. The bells rang once for each of us, and nobody counted.',
-      childhood: 'I was queen, and he was the horse. He was a very good horse.',
+      childhood:
+        'I was queen, and he was the horse. He was a very good horse. We had one tutor, and I did the homework twice.',
       family:
         'My mother ruled for forty years, and she did it with a cold. I have her gloves. They’re too small. I wear them regardless.',
       siblings:
