@@ -37,7 +37,7 @@ export const almostFamousCats: Script = {
   ],
   lines: {
     greeting: [
-      '"You came BACK!" *Tallulah hits a high C out of pure joy. Something in the light rig answers. Mika says it to Gus.* "Told you." *Gus gives Mika five coins.*',
+      '"There you ARE!" *Tallulah hits a high C out of pure joy. Something in the light rig answers. Mika says it to Gus.* "Told you." *Gus gives Mika five coins.*',
     ],
     goodbye: [
       '*Tallulah kisses you on both cheeks.* "No goodbyes, it’s bad for the brass." *Mika looks at you sideways.* "Soundcheck’s at four. If you happen to be alive." *Gus walks you to the corner. He counts you over the road.*',
