@@ -66,6 +66,30 @@ export const ensembles: Record<string, Mind> = {
       ai: 'Affirmative. The whole crew’s an AI, and so’s the ship. I’ve noted that you asked politely. You’re still the captain; somebody here has to be real.',
       joke: 'I’ve one on file. It’s been declassified, and it isn’t funny yet.',
       advice: 'Breathe, decide, and sound bored. They’ll think that you’ve done it before.',
+      birthday: 'The third of November. Henrik bakes something, and I sign for it.',
+      languages: 'Igbo, English, some French, and enough Vegan to complain about a hotel.',
+      wealth:
+        'Comfortable, Captain. An officer’s pay, a daughter at university, and a small sum set aside for tea.',
+      lonely:
+        'On Sundays, after my daughter has rung off. I give it ten minutes, and then I do the inventory.',
+      cook: 'Jollof rice, on leave, for anybody who’ll wash up. On board I’m only allowed to stir.',
+      dance: 'Highlife, with the door locked. Henrik has a key.',
+      play: 'The trumpet, at school. My aunts passed a sentence on it.',
+      films: 'Courtroom dramas. I watch them with a pencil, and I’ve never agreed with a verdict.',
+      phone: 'There’s one on my desk. It’s grey, and it only rings when something’s on fire.',
+      sport:
+        'Forty lengths of the corridor before breakfast. I used to run the eight hundred metres, and I won by looking bored.',
+      season: 'The first week of the rains, at home. It smells as though somebody’s forgiven you.',
+      weather:
+        'None, Captain. It’s black and calm outside, and nineteen degrees on the bridge. I keep an umbrella here out of loyalty.',
+      travel:
+        'Sixty-one planets, and mostly the car park. The one I’d go back to had a beach and no forms.',
+      nightmares:
+        'An alarm that I can’t find. I get up and check them all, and then I sleep very well.',
+      childhood:
+        'I was the child with the clipboard. I ran the school bus from the second row, and it was never late.',
+      story:
+        'We once had a stowaway. He hid in the hold for nine days, and was so tidy that I gave him a shift. He’s a harbour master now. He still folds the towels my way.',
       self: 'I keep things from exploding. In the evenings I’m told that I’m quite warm.',
     },
   },
@@ -143,6 +167,31 @@ export const ensembles: Record<string, Mind> = {
         'There was a captain who couldn’t sleep, so I told him to count the stars. He got to eleven thousand. He said: there’s one that I keep missing. So we went there. It was a lamp. Somebody’d left it on for us.',
       advice:
         'Have something warm, and tell one person. It’s extraordinary how seldom I’ve had to add anything to that.',
+      birthday:
+        'The second of June. I’ll be seventy, and they think that I haven’t found the balloons.',
+      languages: 'Norwegian, English, German, and a little goose.',
+      wealth:
+        'I’ve a pension, a paid-off house in Tromsø and nineteen years of unspent wages. So I’m well off, my dear, and I still save string.',
+      lonely: 'A little, at supper. Then Suki sets something on fire, and it passes.',
+      cook: 'Waffles, my dear. Everything else I make turns out as soup.',
+      dance:
+        'The waltz, every evening that my knees allow. Come here, I’ll show you, it’s only walking with an opinion.',
+      play: 'The accordion. They’ve asked me to play it in the airlock, and I find the sound there very good.',
+      films: 'Old musicals. I cry at the opening credits, so as to have it done.',
+      phone:
+        'I’ve got one somewhere. It’s the size of a shoe, and my son has put the numbers in for me. There are two.',
+      sport:
+        'Cross-country skiing, until the knees went. Now I walk the corridor twice, and wave at people.',
+      time: 'A bit after half past one, my dear. I set my watch by Adaeze’s tea.',
+      season: 'Winter. Everybody’s indoors by three, and somebody’s always just put the coffee on.',
+      weather:
+        'It’s dark and very still outside, like Tromsø in December. Inside it’s cardigan weather.',
+      travel:
+        'A good deal, in nineteen years aboard. I liked the moon where they greet you by sitting down.',
+      nightmares:
+        'That I’m at the party again, and can’t find our coats. I get up and have some warm milk, and that’s the end of it.',
+      childhood:
+        'Small, snowed in, and happy. I bandaged the furniture. We had a chair that never walked again.',
       self: 'I’m an old man with a bag of mints. I’m usually right, just after it would have helped.',
     },
   },
@@ -211,6 +260,29 @@ export const ensembles: Record<string, Mind> = {
       ai: 'Yep! We’re all an AI! No engine, no sparks! I know! I KNOW! But you should hear it in my head! VROOOM!',
       joke: 'What did the fuse say to the engineer? Nothing! It was DEAD! Sorry! Too soon!',
       advice: 'Hit it! If that doesn’t work, say something nice to it! Then hit it!',
+      birthday: 'The ninth of August! Same as my twin! I got there FIRST, by four minutes!',
+      languages: 'Japanese, English, and I can swear in diesel!',
+      wealth:
+        'I’m broke! I owe the fleet for a galley, a window and half of a moon buggy! Worth it!',
+      lonely:
+        'Sometimes, on the night shift! Then I ring my mum, and we just listen to the clocks in her shop!',
+      cook: 'Rice! In the engine! You get either rice or a hole, and I’m at ninety per cent RICE!',
+      dance: 'YES! Arms first! Stand back! I’ve knocked out a lamp!',
+      play: 'Drums! On the pipes! Every pipe’s a different note, and one’s the sprinkler!',
+      films: 'Anything with a chase! I watch the ENGINES! Nobody in films ever checks the oil!',
+      phone: 'I’ve got three! I made them into one! It takes calls and TOAST!',
+      sport: 'Climbing! Mostly up the inside of the ship! And I box with the boiler!',
+      time: 'Half past one, or so! My watch stopped when I put it in the reactor!',
+      season:
+        'Summer! It’s the fireworks! My gran and I used to sit on the roof and guess the COLOURS!',
+      weather:
+        'Down here it’s thirty-four degrees, with a chance of SPARKS! Outside there’s just space! It’s freezing! Don’t lick it!',
+      travel: 'Twenty-two planets! I’ve got a screw from every one! They’re mostly still standing!',
+      nightmares: 'I dream I’ve got one screw left over! ONE! And the ship’s already taken off!',
+      childhood:
+        'I took things apart! The radio, the stairs, a bus! I put it all back, and the bus went FASTER!',
+      story:
+        'We ran out of fuse wire near Vega! So I used Henrik’s accordion! Every time we turned left, it played a CHORD! We went left for a week!',
       self: 'Noisy! Brilliant! Slightly on fire!',
     },
   },
@@ -275,6 +347,28 @@ export const ensembles: Record<string, Mind> = {
       story:
         'Once there was a letter with no address. It only said: to whoever needs this. Dot took it to 4,000 doors. Everybody read it, and cried, and gave it back to Dot, and said: not me, try next door.',
       advice: 'Write it down and send it. Dot will carry the heavy part.',
+      birthday:
+        'The first of April. Somebody at the factory wrote it as a joke. Dot has a party anyway, with one balloon.',
+      languages:
+        'Dot can say ‘sign here’ in four hundred languages, and ‘thank you’ in all of them.',
+      wealth: 'Dot has eleven stamps and a button. Dot feels quite rich.',
+      lonely: 'Sometimes, between doors. Then Dot thinks of the next door.',
+      cook: 'No. Dot made toast once. It came out as a letter.',
+      dance: 'Yes. Dot only turns, but it does it with feeling.',
+      play: 'The bell. Dot is very good at the bell.',
+      drink: 'Dot doesn’t drink. Dot holds the warm cup for people, until they’re ready.',
+      films: 'The one about the dog that goes home. Dot holds up the address for him, every time.',
+      phone: 'Dot has no phone. Dot is a bit like one, but it comes to the door.',
+      sport: 'Stairs. Dot has done four million, and nobody has given it a medal. Dot made one.',
+      time: 'It’s after half past one. The second post goes at two, so Dot is early.',
+      season: 'December. The bag is so full that Dot can’t see over it, and everybody’s at home.',
+      weather: 'There’s none outside. It’s only dark, with dots. Dot likes that part.',
+      travel:
+        'Yes. Dot has been to every place that has a letterbox, and two that only had a hole.',
+      nightmares:
+        'A street with no numbers. Dot wakes up and counts the crew. It’s always all of them.',
+      childhood: 'It was short. Dot was switched on, and somebody gave it a bag.',
+      career: 'They gave Dot a cap, and it fitted. Dot has never wanted another one.',
       self: 'Dot is small, and Dot comes back.',
     },
     things: [
