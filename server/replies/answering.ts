@@ -12,7 +12,8 @@ import { plain } from './plain';
 import { recollect } from './recollect';
 import type { Intent, Script } from './replyRecords';
 import { pick } from './said';
-import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
+import { ASKS_BACK, endOf, kinOf, ON_NO_SHEET, type Subject, UNASKED, wordsOf } from './subjects';
+import { haveWordInCommon } from './sheetAnswers';
 import type { Telling } from './telling';
 import { asksForAnything, recalled } from './told';
 
@@ -87,13 +88,10 @@ const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
 
 /** Of what is nearly as close, the first that has not been said yet is taken. */
 const NEARLY = 0.08;
+/** Two ways to ask for one thing, whatever their words. */
+const THE_SAME = 0.85;
 /** How close an answer comes to a question that it was not written for. */
 const ABOUT = 0.44;
-/** A sheet is short, and its sentences are closer to everything. */
-const OF_SHEET = 0.48;
-const TOLD_AT_ALL = 0.34;
-/** How much closer two questions come than a question and its answer. */
-const ASKED_NOT_TOLD = 0.3;
 /** "Do you like horror films?" can be answered by those who have told all they know of films. */
 const ANSWERED_IN_GENERAL: Form[] = ['like', 'ever', 'can', 'would', 'choice'];
 
@@ -162,25 +160,30 @@ export class Answering {
 
   /** What a user wrote of their character comes before what anybody could say. */
   private tellOfSheet(act: Heard): string | undefined {
-    const [closest] = this.matchesOf(act);
-    const { mind } = this.telling.speaker;
-    // What anybody would say of their children is no answer, when the sheet tells of a daughter.
-    const isAnybodys =
-      closest &&
-      'subject' in closest &&
-      mind.facts[closest.subject] === mind.spare?.[closest.subject];
-    const least = Math.max(OF_SHEET, (closest?.likeness ?? 0) - ASKED_NOT_TOLD);
-    return this.tellKnown(act, isAnybodys ? TOLD_AT_ALL : least, true);
+    const isOfSheet =
+      act.does === 'ask'
+        ? !ON_NO_SHEET.includes(act.subject)
+        : act.does === 'wonder' || (act.does === 'request' && /\byour\b/.test(act.sentence));
+    if (!isOfSheet || /^(tell|give|sing|read|show) (me )?(an?|some\w*) /.test(act.sentence)) {
+      return undefined;
+    }
+    const { before, speakers } = this.talk;
+    const isOfOthers = /\b(he|she|they|his|her|their|him|them)\b/.test(act.sentence);
+    const question = isOfOthers ? `${plain(before)} ${act.sentence}` : act.sentence;
+    const speaker = speakers.find(({ mind }) => mind.sheet);
+    if (speaker) this.telling.speaker = speaker;
+    const answer = speaker && this.telling.tellOfSheet(question);
+    const isReturned = /^(do|are|have|what do|where do) you\b/.test(act.sentence);
+    if (answer && act.does === 'ask' && isReturned) this.answered = act.subject;
+    else if (answer) this.hasRecalled = true;
+    return answer;
   }
 
   /** Something that the speakers know of themselves, and that a question may be about. */
-  private tellKnown(act: Heard, least = ABOUT, isOfSheet = false): string | undefined {
-    if (!isAsking(act.does)) return undefined;
-    const { speakers } = this.talk;
-    const knowing = speakers.filter(({ mind }) => !isOfSheet || mind.isFromSheet);
-    for (const speaker of knowing) {
+  private tellKnown(act: Heard): string | undefined {
+    for (const speaker of this.talk.speakers.filter(({ mind }) => !mind.sheet)) {
       const { text, likeness } = closestTo(act.sentence, toldBy(speaker));
-      if (likeness >= least) return this.telling.sayOwn(text, speaker);
+      if (likeness >= ABOUT) return this.telling.sayOwn(text, speaker);
     }
     return undefined;
   }
@@ -191,6 +194,7 @@ export class Answering {
     const [closest] = found;
     for (const meant of found) {
       if (closest && meant.likeness < closest.likeness - NEARLY) break;
+      if (!this.isCertain(meant, act)) continue;
       const answer =
         'subject' in meant
           ? this.tellFact(meant.subject, act.sentence)
@@ -198,6 +202,14 @@ export class Answering {
       if (answer) return answer;
     }
     return undefined;
+  }
+
+  /** Of whom little is known, nothing is said by mistake. */
+  private isCertain(meant: Meant, { does, sentence }: Heard): boolean {
+    const isGeneral = this.telling.speaker.mind.sheet && isAsking(does) && 'exchange' in meant;
+    return (
+      !isGeneral || meant.likeness > THE_SAME || haveWordInCommon(sentence, meant.exchange.said)
+    );
   }
 
   /** Such a question can be given back. */
@@ -464,7 +476,8 @@ export class Answering {
   private admit(act: Act): string | undefined {
     if (act.does !== 'wonder') return undefined;
     const isPersonal =
-      act.form.startsWith('unknown') && /\byou(r|rs|rself)?\b(?! know)/.test(act.text);
+      (act.form.startsWith('unknown') || this.telling.speaker.mind.sheet) &&
+      /\byou(r|rs|rself)?\b(?! know)/.test(act.text);
     const { facts } = this.telling.speaker.mind;
     const isIn = (list?: string) => act.form === 'like' && isAmong(act.thing, list);
     const pools = isPersonal

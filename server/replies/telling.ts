@@ -1,7 +1,9 @@
 import type { Random } from '../random';
 import { factOf, type Speaker, together, voiced } from './cast';
+import { common } from './common';
 import { denying } from './denial';
 import { pick, type Said } from './said';
+import { answersFrom } from './sheetAnswers';
 import { fill, fitting, type Slots } from './slots';
 import type { Subject } from './subjects';
 
@@ -21,6 +23,7 @@ export class Telling {
     const slots: Slots = { ...this.slots, ...more, who: this.speaker.name };
     for (const lines of pools) {
       const sayable = (lines ?? [])
+        .filter((line) => this.speaker.mind.isOpen?.(line) ?? true)
         .filter((line) => this.said.isNewLine(voiced(line, this.speaker)))
         .map((line) => ({ line, text: voiced(fill(line, slots), this.speaker) }))
         .filter(({ text }) => !/\{\w+\}/.test(text) && this.said.isNew(text));
@@ -35,6 +38,14 @@ export class Telling {
     if (!this.isUntold(text, speaker)) return undefined;
     this.speaker = speaker;
     return this.keep(voiced(text, speaker, true));
+  }
+
+  /** What a user wrote of them, again if need be: whatever else they say might contradict it. */
+  tellOfSheet(question: string): string | undefined {
+    const answers = answersFrom(this.speaker.mind.sheet ?? [], question);
+    const fresh = answers.find((each) => this.isUntold(each));
+    if (fresh) return this.sayOwn(fresh);
+    return this.say([common.mentioned], { it: answers[0] });
   }
 
   /** Some bend their own lines too, and it is the bent ones that one remembers. */
