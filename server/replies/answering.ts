@@ -86,6 +86,9 @@ function choosing(question: string): (answer: string) => boolean {
 /** After these it is the user's turn already. */
 const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
 
+/** "Shall we fly to Paris?" is one for those who are afraid of flying. */
+const MAY_BE_OF_THEM: Act['does'][] = ['request', 'invitation', 'askFeelings'];
+
 /** Of what is nearly as close, the first that has not been said yet is taken. */
 const NEARLY = 0.08;
 /** Two ways to ask for one thing, whatever their words. */
@@ -160,11 +163,11 @@ export class Answering {
 
   /** What a user wrote of their character comes before what anybody could say. */
   private tellOfSheet(act: Heard): string | undefined {
-    const isOfSheet =
-      act.does === 'ask'
-        ? !ON_NO_SHEET.includes(act.subject)
-        : act.does === 'wonder' || (act.does === 'request' && /\byour\b/.test(act.sentence));
-    if (!isOfSheet || /^(tell|give|sing|read|show) (me )?(an?|some\w*) /.test(act.sentence)) {
+    const isOfThem =
+      act.does === 'wonder' || (act.does === 'ask' && !ON_NO_SHEET.includes(act.subject));
+    const isOpen =
+      isOfThem || (act.does === 'ask' ? act.subject !== 'ai' : MAY_BE_OF_THEM.includes(act.does));
+    if (!isOpen || /^(tell|give|sing|read|show) (me )?(an?|some\w*) /.test(act.sentence)) {
       return undefined;
     }
     const { before, speakers } = this.talk;
@@ -172,7 +175,7 @@ export class Answering {
     const question = isOfOthers ? `${plain(before)} ${act.sentence}` : act.sentence;
     const speaker = speakers.find(({ mind }) => mind.sheet);
     if (speaker) this.telling.speaker = speaker;
-    const answer = speaker && this.telling.tellOfSheet(question);
+    const answer = speaker && this.telling.tellOfSheet(question, !isOfThem);
     const isReturned = /^(do|are|have|what do|where do) you\b/.test(act.sentence);
     if (answer && act.does === 'ask' && isReturned) this.answered = act.subject;
     else if (answer) this.hasRecalled = true;

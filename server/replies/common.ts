@@ -187,8 +187,8 @@ export const common = {
     'Let’s see: {it}',
     'Simply this: {it}',
     'As I told you: {it}',
-    'Well, in a word: {it}',
-    'Again, then: {it}',
+    'Put simply: {it}',
+    'You know this: {it}',
   ],
   /** Where people ask the same thing in several ways, and the own answer has been given. */
   besides: {

@@ -34,7 +34,8 @@ const FURTHER_VERBS = new RegExp(
     'forgets|remembers|gets|wakes|watches|waits|calls|cries|argues|helps|denies|notices|shows|takes',
     'brings|puts|lies|breaks|enters|gives|saves|warns|knocks|bakes|cooks|says|asks|laughs|leaves|smiles',
     'steals|quits|hides|trusts|believes|pretends|refuses|carries|worries|hopes|plans|tries|wears|steps',
-    'complains|does|goes|spends|runs|[a-z]+s(?= (?:an?|the|my|your|me|myself|every|it|him|her|them)\\b)',
+    'complains|does|owns|chews|cheats|swears|teaches|buys|sells|sends|feels|finds|follows|earns|prefers|loses|lets|feeds|rides',
+    'goes|spends|runs|[a-z]+s(?= (?:an?|the|my|your|me|myself|every|it|him|her|them)\\b)',
   ].join('|')})\\b`,
   'gi',
 );
@@ -87,16 +88,23 @@ function withoutNames(text: string, names: string[], pronoun: Pronoun): string {
     );
 }
 
+/** Where one person is called "he", "they" are that person and another. */
+const OURS: Record<string, string> = { they: 'we', their: 'our', them: 'us' };
+const OF_CHILDREN = /^they (have|had|are raising) .*\b(sons?|daughters?|kids?|children|twins)\b/i;
+
 /** A sentence about somebody as they would say it: "Keeps her old coat" becomes "I keep my old coat". */
 export function inFirstPerson(sentence: string, names: string[], pronoun: Pronoun): string {
   const { his, him, himself } = FORMS[pronoun];
   const word = (text: string) => new RegExp(`\\b(?:${text})(?!\\w)`, 'gi');
-  const isCouple = /\b(wife|husband|girlfriend|boyfriend|together)\b|^they\b/i.test(sentence);
-  const mine = withoutNames(sentence.trim().replaceAll('’', "'"), names, pronoun)
-    .replace(
-      /^they (?=(have|had|are raising) .*\b(sons?|daughters?|kids?|children|twins)\b)/i,
-      'We ',
-    )
+  const isCouple = /\b(wife|husband|girlfriend|boyfriend|together|married)\b/i.test(sentence);
+  const mine = withoutNames(
+    sentence
+      .trim()
+      .replace(/^you know (that )?/i, '')
+      .replaceAll('’', "'"),
+    names,
+    pronoun,
+  )
     .replace(new RegExp(`\\b${pronoun}'s (?=(\\w+ )?(been|got|had)\\b)`, 'gi'), "I've ")
     .replace(new RegExp(`\\b${pronoun}'(s|re)\\b`, 'gi'), "I'm")
     .replace(
@@ -107,10 +115,12 @@ export function inFirstPerson(sentence: string, names: string[], pronoun: Pronou
       (_, adverbs: string, verb: string) => `I ${adverbs}${firstPersonVerb(verb)}`,
     )
     .replace(word(himself), 'myself')
-    .replace(word(him), 'me')
+    .replace(word(pronoun === 'they' ? '(?<!\\bI\\b.*)them' : him), 'me')
     .replace(word(his), 'my')
     .replace(word(pronoun), 'I')
-    .replace(/\btheir\b/g, isCouple ? 'our' : 'their')
+    .replace(/\b(they|their|them)\b/gi, (other) =>
+      isCouple || OF_CHILDREN.test(sentence) ? (OURS[other.toLowerCase()] ?? other) : other,
+    )
     .replace(/\bI are\b/g, 'I am')
     .replace(/\bI were\b/g, 'I was')
     .replace(/^I am\b/, "I'm");

@@ -1,18 +1,20 @@
 import { likeness, meaningOf } from './meaning';
 
+const FAMILY =
+  /\b(family|wife|husband|married|((step|god|grand)?(sons?|daughters?|child(ren)?|mother|father|ma|pa|parents?))|kids?|brothers?|sisters?|siblings?|twins?|mum|mom|dad|nan|orphan\w*|uncle|aunt|cousins?)\b/;
+
 /** What questions are about and sheets tell of, each in all its words. */
 const MATTERS = [
   /\b(wife|husband|marr\w+|divorc\w+|widow\w*|spouse|girlfriend|boyfriend|single|dat(e|es|ing)|engaged|fianc\w+|ex|exes|love life|(in|fell in|first) love|wedding|partner)\b/,
-  /\b(kids?|(?<!as a )child|children(?!'s)|sons?|daughters?|baby|babies|twins|single (mum|mom|dad|mother|father)|grandchild\w*)\b/,
+  /\b(kids?|(?<!as a |only |youngest |eldest )child(?! of)|(god|grand|step)?children(?!'s)|(step)?(sons?|daughters?)|baby|babies|twins|twin (girls|boys)|little (girl|boy)|pregnant|single (mum|mom|dad|mother|father))\b/,
   /\b(brothers?|sisters?|siblings?|twin|only child|orphan\w*)\b/,
-  /\b(parents?|mother|father|mum|mom|dad|orphan\w*)\b/,
-  /\b(family|wife|husband|sons?|daughters?|brothers?|sisters?|parents?|mother|father|orphan\w*)\b/,
+  /\b((grand)?(parents?|mother|father)|grandma|grandpa|mum|mom|dad|orphan\w*|(child|son|daughter) of)\b/,
   /\b(friends?|friendless|loner|lonely)\b/,
   /\b(pets?|animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|parrots?|hamsters?|rabbits?|named? .* (dog|cat))\b/,
-  /\b(where (do|are) you (live|living|based|stay)|your (house|home|place|flat)|(i|we) (still )?(live|sleep|stay)|(retired|moved|lives?) (in|to|on|under|above|at)|manor|flat|apartment)\b/,
-  /\b(where (are|do|did) you (from|come|grow|born)|from|childhood|grew up|grow up|born|raised|as a (child|kid)|home ?town)\b/,
-  /\b(drink\w*|drunk|alcohol|wine|beer|whisky|port|gin|rum|coffee|tea|sober|pub)\b/,
-  /\b(food|eat|eats|eating|sushi|pizza|meat|vegans?|vegetarian|hungry|breakfast|dinner|lunch|meals?)\b/,
+  /\b(where (do|are) you (live|living|based|stay)|your (house|home|place|flat)|(i|we) (still )?(live|sleep|stay)|who do you live|do you live|(retired|moved|lives?) (in|to|on|under|above|at)|manor|flat|apartment|penthouse)\b/,
+  /\b(where (are|do|did) you (from|come|grow|born)|(you|i'm|am|come|comes) from|childhood|grew up|grow up|born|raised|as a (child|kid)|home ?town)\b/,
+  /\b(drink\w*|drunk|alcohol|wine|beer|whisky|port|gin|rum|sherry|champagne|brandy|vodka|coffee|tea|sober|pub)\b/,
+  /\b(food|eat|eats|eating|sushi|pizza|meat|vegans?|vegetarian|sugar|cakes?|sweets?|chocolate|hungry|breakfast|dinner|lunch|meals?)\b/,
   /\b(cook|cooks|cooking|bak(e|es|ing|er|ery)|chef|kitchen|recipes?)\b/,
   /\b(instruments?|guitar|piano|violin|drums?|cello|flute|band|sing|sings|singing|singer)\b/,
   /\b(music|songs?|bands?|concerts?|singer|jazz|opera|guitar|piano|violin)\b/,
@@ -20,42 +22,64 @@ const MATTERS = [
   /\b(healthy?|ill|illness|sick|doctors?|heart attack|hospital|disease|diabetes|asthma|wheelchair|blind|deaf)\b/,
   /\b(army|navy|soldier|military|war|veteran|marines?)\b/,
   /\b(fly|flying|flown|planes?|wings?|pilot|airports?)\b/,
-  /\b(driv\w+|drove|cars?|lorry|truck|licence|motorbike|bentley)\b/,
+  /\b(driv\w+|drove|cars?|vans?|lorry|truck|licence|motorbike|bentley)\b/,
   /\b(phones?|mobile|internet|social media|instagram|texting|computers?|online)\b/,
   /\b(games?|gaming|gamer|playstation|console)\b/,
   /\b(books?|reads?|reading|novels?|library|poet(ry|s)?|authors?)\b/,
   /\b(films?|movies?|cinema|series|tv|netflix)\b/,
   /\b(art|museums?|paint(s|ing|ings|er)?|draw(s|ing|ings)?|sketch\w*)\b/,
-  /\b(money|rich|wealth\w*|fortune|poor|debts?|broke|millions?|millionaire|salary|treasure|hoard)\b/,
+  /\b(money|rich|wealth\w*|fortune|poor|debts?|broke|(m|b)illions?|(m|b)illionaire|salary|treasure|hoard)\b/,
   /\b(sleep\w*|insomnia|get up|gets up|wake|wakes|all night|morning person|night owl)\b/,
   /\b(afraid|fears?|scared?|scares|terrified|phobias?|frighten\w*)\b/,
   /\b(secrets?|secretly|nobody knows|no one knows|won't talk about|never told)\b/,
-  /\b(dreams?( of)?|saving up|hopes?|wish(es)?|goals?|(i|you) want (to|most))\b/,
+  /\b(dreams?( of)?|saving|hopes?|wish(es)?|goals?|(i|you) want (to|most))\b/,
   /\b(hate|hates|dislikes?|can't stand|don't like|annoys?|no patience|angry)\b/,
   /\b(free time|hobb(y|ies)|for fun|days? off|off duty|spare time|(i|you) (enjoy|collect|love))\b/,
-  /\b(school|university|college|stud(y|ied|ies|ying|ent)|degree|education)\b/,
+  /\b(school|university|college|stud(y|ied|ies|ying|ent)|conservatory|teach\w*|taught|head(master|mistress)|degree|education)\b/,
   /\b(languages?|speak (\w+ languages|french|german|spanish|italian|arabic|russian|english))\b/,
   /\b(god|religio\w+|church|pray\w*|faith)\b/,
   /\b(tall|short|height|big|bigger|size|small|smaller)\b/,
+  /\b(travel\w*|abroad|countr(y|ies)|holidays?|never left|(hasn't|haven't) left|anywhere)\b/,
+  /\b(wear|wears|wearing|clothes|dress(es|ed)?|suits?|shoes|hats?|outfits?)\b/,
   /\b(hair|eyes|scars?|tattoos?|scales|you look like|beard|freckles)\b/,
 ];
 
 const plainly = (text: string) => text.toLowerCase().replaceAll('’', "'");
 const mattersOf = (text: string) => MATTERS.filter((words) => words.test(text));
+/** Whoever asks for a family wants to hear of any of them. */
+const withFamily = (text: string) =>
+  text.replace(/\b(family|relatives)\b/, 'wife, children, sister, mother');
 
 /** Words that say nothing of what is asked for. */
 const EMPTY = new Set(
-  "you your yours are did does have has had what who where when which why how can could would will the and for with about from was were been it's that this there them their his her him she they any some ever never still really like love think know want get got going tell say make made take give much many more most very too just not don't one thing things time good best favourite right now today kind sort name named names called call old long come feel happened happen mean need let see look people life day always else what's whose that's you're i'm something anything anyone someone people doing living talk talks into than then only even also again first last been being after before".split(
+  "you your yours are did does have has had what who where when which why how can could would will the and for with about from was were been it's that this there them their his her him she they any some ever never still really like love think know want get got going tell say make made take give much many more most very too just not don't one thing things time good best favourite right now today kind sort name named names called call old long come feel happened happen mean need let see look people life day always else what's whose that's you're i'm something anything anyone someone people doing living talk talks trust into than then only even also again first last been being after before".split(
     ' ',
   ),
 );
 
+const IRREGULAR: Record<string, string> = {
+  taught: 'teach',
+  wrote: 'write',
+  sang: 'sing',
+  ran: 'run',
+  won: 'win',
+  drove: 'drive',
+  fought: 'fight',
+  stole: 'steal',
+  bought: 'buy',
+  sold: 'sell',
+};
+
 /** "Driver", "drives" and "driving" are the same here. */
 const stemsOf = (text: string) =>
   new Set(
-    (text.match(/[\p{L}'-]{3,}/gu) ?? [])
+    (text.match(/[\p{L}']{3,}/gu) ?? [])
       .filter((word) => !EMPTY.has(word))
-      .map((word) => word.replace(/'s$/, '').replace(/(ings?|ed|es|s|(?<!th)ers?|ery|y|e)$/, '')),
+      .map((word) =>
+        (IRREGULAR[word] ?? word)
+          .replace(/'s$/, '')
+          .replace(/(ings?|ed|es|s|(?<!th)ers?|ery|y|e)$/, ''),
+      ),
   );
 
 /** Whether two texts speak of the same thing, and not only in the same way. */
@@ -76,11 +100,10 @@ const WANTED: [RegExp, RegExp][] = [
 ];
 
 /** "Did you go to university?" does not ask for the daughter who is there. */
-const OTHERS =
-  /\b(family|wife|husband|sons?|daughters?|kids?|child(ren)?|brothers?|sisters?|siblings?|mother|father|parents?|friends?|he|she|they|who)\b/;
-const OF_OTHERS = /^My (sister|brother|son|daughter|mother|father)\b.*|, who\b[^,.]*/i;
+const OTHERS = new RegExp(`${FAMILY.source}|\\b(friends?|he|she|they|who)\\b`);
+const OF_OTHERS = /^My (\w+ )?(sister|brother|son|daughter|mother|father)\b.*|, who\b[^,.]*/i;
 /** "Your father" is the user’s here, and the character’s in a question. */
-const OF_USER = /\byour (\w+)/g;
+const OF_USER = /(?<!^i'm )\byour (\w+)/g;
 
 /** Of a sentence that has no word in common with the question. */
 const CLOSE = 0.55;
@@ -88,11 +111,18 @@ const WORD = 0.25;
 const MATTER = 0.2;
 const FITTING = 0.15;
 /** What is further from the best answer is none. */
-const NEARLY = 0.25;
+const NEARLY = 0.15;
 
-/** What a sheet says to a question in plain words, the most fitting first. */
-export function answersFrom(sheet: string[], question: string): string[] {
-  const [stems, matters, meaning] = [stemsOf(question), mattersOf(question), meaningOf(question)];
+/**
+ * What a sheet says to a question in plain words, the most fitting first; `isNamed` leaves
+ * only what has a word of the question.
+ */
+export function answersFrom(sheet: string[], question: string, isNamed = false): string[] {
+  const [stems, matters, meaning] = [
+    stemsOf(question),
+    mattersOf(withFamily(question)),
+    meaningOf(question),
+  ];
   const wanted = WANTED.filter(([words]) => words.test(question)).map(([, answer]) => answer);
   const isOfOthers = OTHERS.test(question);
   const isOfUser = /\b(i|me|my)\b/.test(question);
@@ -106,7 +136,7 @@ export function answersFrom(sheet: string[], question: string): string[] {
       const shared = matters.filter((matter) => matter.test(told)).length;
       const close = likeness(meaning, meaningOf(told));
       const fitting = wanted.filter((answer) => answer.test(text)).length;
-      const isAbout = words + shared > 0 || close + fitting * FITTING > CLOSE;
+      const isAbout = words > 0 || (!isNamed && (shared > 0 || close + fitting * FITTING > CLOSE));
       return {
         text,
         fit: isAbout ? close + words * WORD + shared * MATTER + fitting * FITTING : 0,
@@ -122,5 +152,6 @@ export function answersFrom(sheet: string[], question: string): string[] {
 export function isOpenBeside(sheet: string[]): (line: string) => boolean {
   const taken = new Set(sheet.flatMap((text) => mattersOf(plainly(text).replace(OF_USER, ''))));
   return (line) =>
-    !/\b(I|my|me)\b/i.test(line) || !mattersOf(plainly(line)).some((matter) => taken.has(matter));
+    !/\b(I|my|me)\b/i.test(line) ||
+    !mattersOf(withFamily(plainly(line))).some((matter) => taken.has(matter));
 }

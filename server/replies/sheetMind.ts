@@ -29,8 +29,11 @@ function listed(text: string, word: 'likes' | 'dislikes'): string | undefined {
 const thingsOf = (list = '') =>
   list === '' ? [] : uncapitalised(list.replace(/\.$/, '')).split(/, (?:and )?| and /);
 
-const FURTHER =
-  /,? (?:and|but) (?=I )|(?<=^I\b(?:(?!\b(?:who|that|which|because|when|if)\b).)*),? (?:and|but) (?=(?:am|have|love|like|hate|live|work|play|want|get|keep|run|retired|moved|never|always)\b)/;
+const DEEDS = 'am|have|love|like|hate|live|work|play|want|get|keep|run|retired|moved|never|always';
+/** "And sleep next to it" says little without what is before it. */
+const FURTHER = new RegExp(
+  `(?:,? (?:and|but) (?=I )|(?<=^I\\b(?:(?!\\b(?:who|that|which|because|when|if)\\b).)*)(?:,| and|, and| but|, but) (?=(?:${DEEDS})\\b))(?!.*\\b(?:it|them|one)\\b)`,
+);
 
 /** The parts of a sentence that say something each: "I have a brother and live in Oslo" are two. */
 const clausesOf = (sentence: string): string[] =>
@@ -119,8 +122,8 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const dislikes = listed(lists, 'dislikes');
   const sheet = [
     ...said,
-    ...thingsOf(likes).map((thing) => `I like ${thing}.`),
-    ...thingsOf(dislikes).map((thing) => `I don’t like ${thing}.`),
+    ...thingsOf(likes).map((thing) => told(`${who} likes ${thing}`)),
+    ...thingsOf(dislikes).map((thing) => told(`${who} doesn’t like ${thing}`)),
   ];
   const facts: Mind['facts'] = {};
   // "I live…" tells of a home, whatever else has the word in it.

@@ -41,8 +41,8 @@ export class Telling {
   }
 
   /** What a user wrote of them, again if need be: whatever else they say might contradict it. */
-  tellOfSheet(question: string): string | undefined {
-    const answers = answersFrom(this.speaker.mind.sheet ?? [], question);
+  tellOfSheet(question: string, isNamed: boolean): string | undefined {
+    const answers = answersFrom(this.speaker.mind.sheet ?? [], question, isNamed);
     const fresh = answers.find((each) => this.isUntold(each));
     if (fresh) return this.sayOwn(fresh);
     return this.say([common.mentioned], { it: answers[0] });
