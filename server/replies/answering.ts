@@ -12,8 +12,8 @@ import { plain } from './plain';
 import { recollect } from './recollect';
 import type { Intent, Script } from './replyRecords';
 import { pick } from './said';
-import { ASKS_BACK, endOf, kinOf, ON_NO_SHEET, type Subject, UNASKED, wordsOf } from './subjects';
-import { haveWordInCommon } from './sheetAnswers';
+import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
+import { answersFrom, haveWordInCommon } from './sheetAnswers';
 import type { Telling } from './telling';
 import { asksForAnything, recalled } from './told';
 
@@ -85,9 +85,6 @@ function choosing(question: string): (answer: string) => boolean {
 
 /** After these it is the user's turn already. */
 const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
-
-/** "Shall we fly to Paris?" is one for those who are afraid of flying. */
-const MAY_BE_OF_THEM: Act['does'][] = ['request', 'invitation', 'askFeelings'];
 
 /** Of what is nearly as close, the first that has not been said yet is taken. */
 const NEARLY = 0.08;
@@ -163,19 +160,12 @@ export class Answering {
 
   /** What a user wrote of their character comes before what anybody could say. */
   private tellOfSheet(act: Heard): string | undefined {
-    const isOfThem =
-      act.does === 'wonder' || (act.does === 'ask' && !ON_NO_SHEET.includes(act.subject));
-    const isOpen =
-      isOfThem || (act.does === 'ask' ? act.subject !== 'ai' : MAY_BE_OF_THEM.includes(act.does));
-    if (!isOpen || /^(tell|give|sing|read|show) (me )?(an?|some\w*) /.test(act.sentence)) {
-      return undefined;
-    }
     const { before, speakers } = this.talk;
-    const isOfOthers = /\b(he|she|they|his|her|their|him|them)\b/.test(act.sentence);
-    const question = isOfOthers ? `${plain(before)} ${act.sentence}` : act.sentence;
     const speaker = speakers.find(({ mind }) => mind.sheet);
-    if (speaker) this.telling.speaker = speaker;
-    const answer = speaker && this.telling.tellOfSheet(question, !isOfThem);
+    if (!speaker) return undefined;
+    this.telling.speaker = speaker;
+    const answers = answersFrom(speaker.mind.sheet ?? [], act, plain(before));
+    const answer = this.telling.tellOrRepeat(answers);
     const isReturned = /^(do|are|have|what do|where do) you\b/.test(act.sentence);
     if (answer && act.does === 'ask' && isReturned) this.answered = act.subject;
     else if (answer) this.hasRecalled = true;

@@ -34,18 +34,22 @@ const FURTHER_VERBS = new RegExp(
     'forgets|remembers|gets|wakes|watches|waits|calls|cries|argues|helps|denies|notices|shows|takes',
     'brings|puts|lies|breaks|enters|gives|saves|warns|knocks|bakes|cooks|says|asks|laughs|leaves|smiles',
     'steals|quits|hides|trusts|believes|pretends|refuses|carries|worries|hopes|plans|tries|wears|steps',
-    'complains|does|owns|chews|cheats|swears|teaches|buys|sells|sends|feels|finds|follows|earns|prefers|loses|lets|feeds|rides',
-    'goes|spends|runs|[a-z]+s(?= (?:an?|the|my|your|me|myself|every|it|him|her|them)\\b)',
+    'complains|does|fishes|owns|chews|cheats|swears|teaches|buys|sells|sends|feels|finds|follows|earns|prefers|loses|lets|feeds|rides',
+    'goes|spends|runs|[a-z]+s(?= (?:an?|the|my|your|me|myself|every|one|two|three|all|no|it|him|her|them)\\b)',
   ].join('|')})\\b`,
   'gi',
 );
 /** Before these words "her" is no owner: "caught her crying". */
 const NO_THING =
-  "(?=[^\\w ]|$| (?:an?|the|to|in|on|at|for|with|from|up|out|off|when|if|and|or|but|as|by|about|again|so|too|very|because|since|before|after|until|than|of|into|over|down|back|away|every\\w*|is|was|has|\\w+ing|can't|could|would|will)\\b)";
+  "(?=[^\\w ]|$| (?:an?|the|to|in|on|at|for|with|from|up|out|off|when|if|and|or|but|as|by|about|again|so|too|very|because|since|before|after|until|than|of|into|over|down|back|away|every\\w*|is|was|has|can't|could|would|will)\\b)";
 
 const FORMS = {
   he: { his: 'his', him: 'him', himself: 'himself' },
-  she: { his: 'her', him: `her${NO_THING}`, himself: 'herself' },
+  she: {
+    his: 'her',
+    him: `her${NO_THING}|(?<=\\b(?:caught|catch|saw|see|heard|hear|found|kept|left) )her(?= \\w+ing)`,
+    himself: 'herself',
+  },
   they: { his: 'their', him: 'them', himself: 'themselves|themself' },
 };
 type Pronoun = keyof typeof FORMS;
@@ -89,8 +93,9 @@ function withoutNames(text: string, names: string[], pronoun: Pronoun): string {
 }
 
 /** Where one person is called "he", "they" are that person and another. */
-const OURS: Record<string, string> = { they: 'we', their: 'our', them: 'us' };
-const OF_CHILDREN = /^they (have|had|are raising) .*\b(sons?|daughters?|kids?|children|twins)\b/i;
+const OURS: Record<string, string> = { they: 'we', their: 'our' };
+const OF_BOTH =
+  /^they (have|had|are raising) .*\b(sons?|daughters?|kids?|children|twins)\b|\bthey (don't|never|barely|no longer) (speak|talk|get)\b/i;
 
 /** A sentence about somebody as they would say it: "Keeps her old coat" becomes "I keep my old coat". */
 export function inFirstPerson(sentence: string, names: string[], pronoun: Pronoun): string {
@@ -118,8 +123,8 @@ export function inFirstPerson(sentence: string, names: string[], pronoun: Pronou
     .replace(word(pronoun === 'they' ? '(?<!\\bI\\b.*)them' : him), 'me')
     .replace(word(his), 'my')
     .replace(word(pronoun), 'I')
-    .replace(/\b(they|their|them)\b/gi, (other) =>
-      isCouple || OF_CHILDREN.test(sentence) ? (OURS[other.toLowerCase()] ?? other) : other,
+    .replace(/\b(they|their)\b/gi, (other) =>
+      isCouple || OF_BOTH.test(sentence) ? (OURS[other.toLowerCase()] ?? other) : other,
     )
     .replace(/\bI are\b/g, 'I am')
     .replace(/\bI were\b/g, 'I was')

@@ -1,25 +1,27 @@
+import type { Heard } from './hear';
 import { likeness, meaningOf } from './meaning';
+import { ON_NO_SHEET } from './subjects';
 
 const FAMILY =
-  /\b(family|wife|husband|married|((step|god|grand)?(sons?|daughters?|child(ren)?|mother|father|ma|pa|parents?))|kids?|brothers?|sisters?|siblings?|twins?|mum|mom|dad|nan|orphan\w*|uncle|aunt|cousins?)\b/;
+  /\b(family|wife|wives|husbands?|married|((step|god|grand)?(sons?|daughters?|child(ren)?|mother|father|ma|pa|parents?))|kids?|brothers?|sisters?|siblings?|twins?|mum|mom|dad|nan|orphan\w*|uncle|aunt|cousins?)\b/;
 
 /** What questions are about and sheets tell of, each in all its words. */
 const MATTERS = [
-  /\b(wife|husband|marr\w+|divorc\w+|widow\w*|spouse|girlfriend|boyfriend|single|dat(e|es|ing)|engaged|fianc\w+|ex|exes|love life|(in|fell in|first) love|wedding|partner)\b/,
-  /\b(kids?|(?<!as a |only |youngest |eldest )child(?! of)|(god|grand|step)?children(?!'s)|(step)?(sons?|daughters?)|baby|babies|twins|twin (girls|boys)|little (girl|boy)|pregnant|single (mum|mom|dad|mother|father))\b/,
+  /\b(wife|wives|husbands?|marr\w+|(break|broke|split) up|seeing (any|some)(one|body)|divorc\w+|widow\w*|spouse|girlfriend|boyfriend|single|dating|(a|on) dates?|engaged|fianc\w+|ex|exes|love life|(in|fell in|first) love|wedding|partner)\b/,
+  /\b(kids?|(?<!as a |only |youngest |eldest )child(?! of)|(god|grand|step)?children(?!'s)|(step)?(sons?|daughters?)|teenagers?|babies|(?<!(was|as) )(a|my|our) baby\b(?! \w*teeth)|twins|twin (girls|boys)|little (girl|boy)|pregnant|single (mum|mom|dad|mother|father))\b/,
   /\b(brothers?|sisters?|siblings?|twin|only child|orphan\w*)\b/,
   /\b((grand)?(parents?|mother|father)|grandma|grandpa|mum|mom|dad|orphan\w*|(child|son|daughter) of)\b/,
   /\b(friends?|friendless|loner|lonely)\b/,
-  /\b(pets?|animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|parrots?|hamsters?|rabbits?|named? .* (dog|cat))\b/,
+  /\b(pets?|animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|parrots?|hamsters?|rabbits?|goats?|pony|ponies|snakes?|tortoise|ferrets?|chickens|hens|dachshund|poodle|terrier|labrador|spaniel|greyhound)\b/,
   /\b(where (do|are) you (live|living|based|stay)|your (house|home|place|flat)|(i|we) (still )?(live|sleep|stay)|who do you live|do you live|(retired|moved|lives?) (in|to|on|under|above|at)|manor|flat|apartment|penthouse)\b/,
   /\b(where (are|do|did) you (from|come|grow|born)|(you|i'm|am|come|comes) from|childhood|grew up|grow up|born|raised|as a (child|kid)|home ?town)\b/,
   /\b(drink\w*|drunk|alcohol|wine|beer|whisky|port|gin|rum|sherry|champagne|brandy|vodka|coffee|tea|sober|pub)\b/,
   /\b(food|eat|eats|eating|sushi|pizza|meat|vegans?|vegetarian|sugar|cakes?|sweets?|chocolate|hungry|breakfast|dinner|lunch|meals?)\b/,
   /\b(cook|cooks|cooking|bak(e|es|ing|er|ery)|chef|kitchen|recipes?)\b/,
   /\b(instruments?|guitar|piano|violin|drums?|cello|flute|band|sing|sings|singing|singer)\b/,
-  /\b(music|songs?|bands?|concerts?|singer|jazz|opera|guitar|piano|violin)\b/,
+  /\b(music|songs?|bands?|concerts?|singer|jazz|opera|deaf|guitar|piano|violin)\b/,
   /\b(sports?|sporty|football|gym|boxing|tennis|swim\w*|marathons?|yoga|exercise|martial arts|athlete)\b/,
-  /\b(healthy?|ill|illness|sick|doctors?|heart attack|hospital|disease|diabetes|asthma|wheelchair|blind|deaf)\b/,
+  /\b(healthy?|ill|illness|sick|doctors?|heart attack|hospital|disease|diabetes|asthma|wheelchair|blind|deaf|ears?|hearing)\b/,
   /\b(army|navy|soldier|military|war|veteran|marines?)\b/,
   /\b(fly|flying|flown|planes?|wings?|pilot|airports?)\b/,
   /\b(driv\w+|drove|cars?|vans?|lorry|truck|licence|motorbike|bentley)\b/,
@@ -39,7 +41,8 @@ const MATTERS = [
   /\b(languages?|speak (\w+ languages|french|german|spanish|italian|arabic|russian|english))\b/,
   /\b(god|religio\w+|church|pray\w*|faith)\b/,
   /\b(tall|short|height|big|bigger|size|small|smaller)\b/,
-  /\b(travel\w*|abroad|countr(y|ies)|holidays?|never left|(hasn't|haven't) left|anywhere)\b/,
+  /\b(used to|did you do before)\b/,
+  /\b(travel\w*|abroad|countries|(which|other) country|holidays?|never left|(hasn't|haven't) left|anywhere)\b/,
   /\b(wear|wears|wearing|clothes|dress(es|ed)?|suits?|shoes|hats?|outfits?)\b/,
   /\b(hair|eyes|scars?|tattoos?|scales|you look like|beard|freckles)\b/,
 ];
@@ -52,7 +55,7 @@ const withFamily = (text: string) =>
 
 /** Words that say nothing of what is asked for. */
 const EMPTY = new Set(
-  "you your yours are did does have has had what who where when which why how can could would will the and for with about from was were been it's that this there them their his her him she they any some ever never still really like love think know want get got going tell say make made take give much many more most very too just not don't one thing things time good best favourite right now today kind sort name named names called call old long come feel happened happen mean need let see look people life day always else what's whose that's you're i'm something anything anyone someone people doing living talk talks trust into than then only even also again first last been being after before".split(
+  "you your yours are did does have has had what who where when which why how can could would will the and for with about from was were been it's that this there them their his her him she they any some ever never still really like love think know want get got going tell say make made take give much many more most very too just not don't one thing things time good best favourite right now today kind sort name named names called call old long come feel happened happen mean need let see look people life day always else what's whose that's you're i'm something anything anyone someone people doing living work works working job jobs talk talks trust into than then only even also again first last been being after before".split(
     ' ',
   ),
 );
@@ -66,6 +69,7 @@ const IRREGULAR: Record<string, string> = {
   drove: 'drive',
   fought: 'fight',
   stole: 'steal',
+  broke: 'break',
   bought: 'buy',
   sold: 'sell',
 };
@@ -76,9 +80,7 @@ const stemsOf = (text: string) =>
     (text.match(/[\p{L}']{3,}/gu) ?? [])
       .filter((word) => !EMPTY.has(word))
       .map((word) =>
-        (IRREGULAR[word] ?? word)
-          .replace(/'s$/, '')
-          .replace(/(ings?|ed|es|s|(?<!th)ers?|ery|y|e)$/, ''),
+        (IRREGULAR[word] ?? word).replace(/'?s$/, '').replace(/(ing|ed|(?<!th)er|ery|y|e)$/, ''),
       ),
   );
 
@@ -95,6 +97,7 @@ const WANTED: [RegExp, RegExp][] = [
     /\b(how (old|long|many|much|often)|when)\b/,
     /\d|\b(one|two|three|four|five|six|seven|eight|nine|ten|\w+teen|\w+ty(-\w+)?|every)\b/,
   ],
+  [/\b(before|used to)\b/, /\bused to\b/],
   [/\bwhere\b/, /\b(in|at|near|to|on|under|beneath|between) (the |a )?\p{L}+/u],
   [/\b(why|how come|what happened)\b/, /\b(because|since|so that|died|after)\b/],
 ];
@@ -105,25 +108,44 @@ const OF_OTHERS = /^My (\w+ )?(sister|brother|son|daughter|mother|father)\b.*|, 
 /** "Your father" is the user’s here, and the character’s in a question. */
 const OF_USER = /(?<!^i'm )\byour (\w+)/g;
 
+/** Whoever can’t stand children may have some. */
+const OF_TASTE = /^I (don’t like|like|hate|can’t stand|haven’t)\b/;
+
 /** Of a sentence that has no word in common with the question. */
 const CLOSE = 0.55;
+/** It may be less close if it is of the kind that is wanted. */
+const ALMOST = 0.15;
 const WORD = 0.25;
-const MATTER = 0.2;
-const FITTING = 0.15;
+const MATTER = 0.1;
+const FITTING = 0.25;
 /** What is further from the best answer is none. */
-const NEARLY = 0.15;
+const NEARLY = 0.1;
 
-/**
- * What a sheet says to a question in plain words, the most fitting first; `isNamed` leaves
- * only what has a word of the question.
- */
-export function answersFrom(sheet: string[], question: string, isNamed = false): string[] {
+/** "Shall we fly to Paris?" and "Why are you so cold?" ask for the sheet only if it has their words. */
+function isNamedOnly(act: Heard): boolean {
+  return act.does === 'ask' ? ON_NO_SHEET.includes(act.subject) : act.does !== 'wonder';
+}
+
+function asksForThem({ sentence, ...act }: Heard): boolean {
+  if (/^(tell|give|sing|read|show) (me )?(an?|some\w*) /.test(sentence)) return false;
+  if (act.does === 'askFeelings') return /\byour\b/.test(sentence);
+  if (act.does === 'ask') return act.subject !== 'ai';
+  return ['wonder', 'request', 'invitation'].includes(act.does);
+}
+
+/** What a sheet says to a question, the most fitting first. */
+export function answersFrom(sheet: string[], act: Heard, before: string): string[] {
+  if (!asksForThem(act)) return [];
+  const isNamed = isNamedOnly(act);
+  const isOfLast = /\b(he|she|they|his|her|their|him|them)\b/.test(act.sentence);
+  const question = isOfLast ? `${before} ${act.sentence}` : act.sentence;
   const [stems, matters, meaning] = [
     stemsOf(question),
     mattersOf(withFamily(question)),
     meaningOf(question),
   ];
   const wanted = WANTED.filter(([words]) => words.test(question)).map(([, answer]) => answer);
+  const isToHave = /^(do you have|have you got)\b/.test(act.sentence);
   const isOfOthers = OTHERS.test(question);
   const isOfUser = /\b(i|me|my)\b/.test(question);
   const answers = sheet
@@ -136,10 +158,13 @@ export function answersFrom(sheet: string[], question: string, isNamed = false):
       const shared = matters.filter((matter) => matter.test(told)).length;
       const close = likeness(meaning, meaningOf(told));
       const fitting = wanted.filter((answer) => answer.test(text)).length;
-      const isAbout = words > 0 || (!isNamed && (shared > 0 || close + fitting * FITTING > CLOSE));
+      const isAbout = words > 0 || (!isNamed && (shared > 0 || close + fitting * ALMOST > CLOSE));
       return {
         text,
-        fit: isAbout ? close + words * WORD + shared * MATTER + fitting * FITTING : 0,
+        fit: isAbout
+          ? (close + words * WORD + shared * MATTER + fitting * FITTING) *
+            (isToHave && OF_TASTE.test(text) ? 0.5 : 1)
+          : 0,
       };
     })
     .filter(({ fit }) => fit > 0)

@@ -129,7 +129,7 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   // "I live…" tells of a home, whatever else has the word in it.
   for (const find of [statedIn, subjectsOf]) {
     for (const sentence of said) {
-      if (ONLY_TRAITS.test(sentence)) continue; // they answer what somebody is like, and nothing else
+      if (ONLY_TRAITS.test(sentence) || /\bused to\b/.test(sentence)) continue; // they answer what somebody is like, and nothing else
       for (const subject of find(sentence)) facts[subject] ??= sentence;
     }
   }

@@ -3,7 +3,6 @@ import { factOf, type Speaker, together, voiced } from './cast';
 import { common } from './common';
 import { denying } from './denial';
 import { pick, type Said } from './said';
-import { answersFrom } from './sheetAnswers';
 import { fill, fitting, type Slots } from './slots';
 import type { Subject } from './subjects';
 
@@ -40,12 +39,10 @@ export class Telling {
     return this.keep(voiced(text, speaker, true));
   }
 
-  /** What a user wrote of them, again if need be: whatever else they say might contradict it. */
-  tellOfSheet(question: string, isNamed: boolean): string | undefined {
-    const answers = answersFrom(this.speaker.mind.sheet ?? [], question, isNamed);
+  /** The first of some answers that is new, or else the best one again: others might contradict it. */
+  tellOrRepeat(answers: string[]): string | undefined {
     const fresh = answers.find((each) => this.isUntold(each));
-    if (fresh) return this.sayOwn(fresh);
-    return this.say([common.mentioned], { it: answers[0] });
+    return fresh ? this.sayOwn(fresh) : this.say([common.mentioned], { it: answers[0] });
   }
 
   /** Some bend their own lines too, and it is the bent ones that one remembers. */
@@ -60,6 +57,8 @@ export class Telling {
       .map((each) => (each && subject === 'ai' ? denying(question, each) : each))
       .find((each) => each && this.isUntold(each));
     const told = fact && this.sayOwn(fact);
+    const [own] = facts;
+    if (!told && own && this.speaker.mind.sheet?.includes(own)) return this.tellOrRepeat([own]);
     if (!told || this.speaker.mind.manner === 'own') return told;
     const lead = this.say([leads]);
     return lead ? together(lead, told, this.speaker) : told;
