@@ -13,7 +13,7 @@ import { recollect } from './recollect';
 import type { Intent, Script } from './replyRecords';
 import { pick } from './said';
 import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
-import { answersFrom, haveWordInCommon } from './sheetAnswers';
+import { answersFrom, isCoveredBy } from './sheetAnswers';
 import type { Telling } from './telling';
 import { asksForAnything, recalled } from './told';
 
@@ -199,9 +199,11 @@ export class Answering {
 
   /** Of whom little is known, nothing is said by mistake. */
   private isCertain(meant: Meant, { does, sentence }: Heard): boolean {
-    const isGeneral = this.telling.speaker.mind.sheet && isAsking(does) && 'exchange' in meant;
+    const isOfThem = isAsking(does) && /\byour?\b/.test(sentence);
     return (
-      !isGeneral || meant.likeness > THE_SAME || haveWordInCommon(sentence, meant.exchange.said)
+      !(this.telling.speaker.mind.sheet && isOfThem && 'exchange' in meant) ||
+      meant.likeness > THE_SAME ||
+      isCoveredBy(meant.exchange.said, sentence)
     );
   }
 

@@ -35,7 +35,7 @@ const FURTHER_VERBS = new RegExp(
     'brings|puts|lies|breaks|enters|gives|saves|warns|knocks|bakes|cooks|says|asks|laughs|leaves|smiles',
     'steals|quits|hides|trusts|believes|pretends|refuses|carries|worries|hopes|plans|tries|wears|steps',
     'complains|does|fishes|owns|chews|cheats|swears|teaches|buys|sells|sends|feels|finds|follows|earns|prefers|loses|lets|feeds|rides',
-    'goes|spends|runs|[a-z]+s(?= (?:an?|the|my|your|me|myself|every|one|two|three|all|no|it|him|her|them)\\b)',
+    'goes|spends|runs|[a-z]+s(?= (?!(?:in|on|at|of|from|with|for|to|and|or|but|that|who|which|are|is|were|was|have|more|too|as|than|because|when|while)\\b)\\w)',
   ].join('|')})\\b`,
   'gi',
 );
@@ -139,8 +139,9 @@ const isMine = (before: string) =>
 const goneOn = (mine: string) =>
   mine
     .replace(
-      /^(I'm (?:(?!\b(?:with|of|to|for)\b).)*?),? who ([\w']+)(?=.*\bmy\b)/,
-      (_, am: string, verb: string) => `${am}, and I ${firstPersonVerb(verb)}`,
+      /^(I'm (?:(?!\b(?:with|of|to|for)\b).)*?),? who ((?:still|never|always|secretly|now|also) )?([\w']+)(?=.*\bmy\b)/,
+      (_, am: string, adverb = '', verb: string) =>
+        `${am}, and I ${adverb}${firstPersonVerb(verb)}`,
     )
     .replace(FURTHER_VERBS, (whole, before: string, verb: string, from: number, text: string) =>
       isMine(text.slice(0, from)) ? `${before} ${firstPersonVerb(verb)}` : whole,

@@ -7,7 +7,7 @@ const FAMILY =
 
 /** What questions are about and sheets tell of, each in all its words. */
 const MATTERS = [
-  /\b(wife|wives|husbands?|marr\w+|(break|broke|split) up|seeing (any|some)(one|body)|divorc\w+|widow\w*|spouse|girlfriend|boyfriend|single|dating|(a|on) dates?|engaged|fianc\w+|ex|exes|love life|(in|fell in|first) love|wedding|partner)\b/,
+  /\b(wife|wives|husbands?|marr\w+|(break|broke|split) up|seeing (any|some)(one|body)|divorc\w+|widow\w*|spouse|girlfriend|boyfriend|single|dating|(a|on) dates?|engaged|fianc\S*|ex|exes|love life|(in|fell in|first) love|wedding|partner)\b/,
   /\b(kids?|(?<!as a |only |youngest |eldest )child(?! of)|(god|grand|step)?children(?!'s)|(step)?(sons?|daughters?)|teenagers?|babies|(?<!(was|as) )(a|my|our) baby\b(?! \w*teeth)|twins|twin (girls|boys)|little (girl|boy)|pregnant|single (mum|mom|dad|mother|father))\b/,
   /\b(brothers?|sisters?|siblings?|twin|only child|orphan\w*)\b/,
   /\b((grand)?(parents?|mother|father)|grandma|grandpa|mum|mom|dad|orphan\w*|(child|son|daughter) of)\b/,
@@ -15,18 +15,18 @@ const MATTERS = [
   /\b(pets?|animals?|dogs?|cats?|pupp(y|ies)|kittens?|horses?|parrots?|hamsters?|rabbits?|goats?|pony|ponies|snakes?|tortoise|ferrets?|chickens|hens|dachshund|poodle|terrier|labrador|spaniel|greyhound)\b/,
   /\b(where (do|are) you (live|living|based|stay)|your (house|home|place|flat)|(i|we) (still )?(live|sleep|stay)|who do you live|do you live|(retired|moved|lives?) (in|to|on|under|above|at)|manor|flat|apartment|penthouse)\b/,
   /\b(where (are|do|did) you (from|come|grow|born)|(you|i'm|am|come|comes) from|childhood|grew up|grow up|born|raised|as a (child|kid)|home ?town)\b/,
-  /\b(drink\w*|drunk|alcohol|wine|beer|whisky|port|gin|rum|sherry|champagne|brandy|vodka|coffee|tea|sober|pub)\b/,
+  /\b(drink\w*|drunk|alcohol|wine|beer|whisky|port|gin|rum|sherry|champagne|brandy|vodka|tequila|cider|coffee|tea|sober|pub)\b/,
   /\b(food|eat|eats|eating|sushi|pizza|meat|vegans?|vegetarian|sugar|cakes?|sweets?|chocolate|hungry|breakfast|dinner|lunch|meals?)\b/,
   /\b(cook|cooks|cooking|bak(e|es|ing|er|ery)|chef|kitchen|recipes?)\b/,
   /\b(instruments?|guitar|piano|violin|drums?|cello|flute|band|sing|sings|singing|singer)\b/,
   /\b(music|songs?|bands?|concerts?|singer|jazz|opera|deaf|guitar|piano|violin)\b/,
-  /\b(sports?|sporty|football|gym|boxing|tennis|swim\w*|marathons?|yoga|exercise|martial arts|athlete)\b/,
+  /\b(sports?|sporty|work(s|ed)? out|workout|golf|football|gym|boxing|tennis|swim\w*|marathons?|yoga|exercise|martial arts|athlete)\b/,
   /\b(healthy?|ill|illness|sick|doctors?|heart attack|hospital|disease|diabetes|asthma|wheelchair|blind|deaf|ears?|hearing)\b/,
   /\b(army|navy|soldier|military|war|veteran|marines?)\b/,
   /\b(fly|flying|flown|planes?|wings?|pilot|airports?)\b/,
   /\b(driv\w+|drove|cars?|vans?|lorry|truck|licence|motorbike|bentley)\b/,
   /\b(phones?|mobile|internet|social media|instagram|texting|computers?|online)\b/,
-  /\b(games?|gaming|gamer|playstation|console)\b/,
+  /\b(games?|gaming|gamer|playstation|console|cards|poker|chess|croquet|plays? bridge)\b/,
   /\b(books?|reads?|reading|novels?|library|poet(ry|s)?|authors?)\b/,
   /\b(films?|movies?|cinema|series|tv|netflix)\b/,
   /\b(art|museums?|paint(s|ing|ings|er)?|draw(s|ing|ings)?|sketch\w*)\b/,
@@ -42,6 +42,9 @@ const MATTERS = [
   /\b(god|religio\w+|church|pray\w*|faith)\b/,
   /\b(tall|short|height|big|bigger|size|small|smaller)\b/,
   /\b(used to|did you do before)\b/,
+  /\b(gardens?|gardening|plants?|flowers?|roses|vegetables|pumpkins)\b/,
+  /\b(strong|strength|lifts?|magic|powers?|spells?)\b/,
+  /\b(sun|sunlight|sunrise|daylight|in the day|go out at night)\b/,
   /\b(travel\w*|abroad|countries|(which|other) country|holidays?|never left|(hasn't|haven't) left|anywhere)\b/,
   /\b(wear|wears|wearing|clothes|dress(es|ed)?|suits?|shoes|hats?|outfits?)\b/,
   /\b(hair|eyes|scars?|tattoos?|scales|you look like|beard|freckles)\b/,
@@ -51,11 +54,11 @@ const plainly = (text: string) => text.toLowerCase().replaceAll('’', "'");
 const mattersOf = (text: string) => MATTERS.filter((words) => words.test(text));
 /** Whoever asks for a family wants to hear of any of them. */
 const withFamily = (text: string) =>
-  text.replace(/\b(family|relatives)\b/, 'wife, children, sister, mother');
+  text.replace(/\b(family|relatives)\b/, 'children, sister, mother');
 
 /** Words that say nothing of what is asked for. */
 const EMPTY = new Set(
-  "you your yours are did does have has had what who where when which why how can could would will the and for with about from was were been it's that this there them their his her him she they any some ever never still really like love think know want get got going tell say make made take give much many more most very too just not don't one thing things time good best favourite right now today kind sort name named names called call old long come feel happened happen mean need let see look people life day always else what's whose that's you're i'm something anything anyone someone people doing living work works working job jobs talk talks trust into than then only even also again first last been being after before".split(
+  "you your yours out are did does have has had what who where when which why how can could would will the and for with about from was were been it's that this there them their his her him she they any some ever never still really like love think know want get got going tell say make made take give much many more most very too just not don't one thing things time good best favourite right now today kind sort name named names called call old long come feel happened happen mean need let see look people life day always else what's whose that's you're i'm something anything anyone someone people doing living work works working job jobs talk talks trust into than then only even also again first last been being after before".split(
     ' ',
   ),
 );
@@ -84,10 +87,10 @@ const stemsOf = (text: string) =>
       ),
   );
 
-/** Whether two texts speak of the same thing, and not only in the same way. */
-export function haveWordInCommon(text: string, others: string[]): boolean {
-  const stems = stemsOf(text);
-  return others.some((other) => [...stemsOf(plainly(other))].some((stem) => stems.has(stem)));
+/** Whether others speak of all that a text does: "Do you drink blood?" is more than "Do you drink?" */
+export function isCoveredBy(others: string[], text: string): boolean {
+  const known = new Set(others.flatMap((other) => [...stemsOf(plainly(other))]));
+  return [...stemsOf(text)].every((stem) => known.has(stem));
 }
 
 /** What kind of answer a question wants: a name, a number, a place. */
@@ -98,7 +101,7 @@ const WANTED: [RegExp, RegExp][] = [
     /\d|\b(one|two|three|four|five|six|seven|eight|nine|ten|\w+teen|\w+ty(-\w+)?|every)\b/,
   ],
   [/\b(before|used to)\b/, /\bused to\b/],
-  [/\bwhere\b/, /\b(in|at|near|to|on|under|beneath|between) (the |a )?\p{L}+/u],
+  [/\bwhere\b/, /\b(in|at|near|to|from|outside|between) (the )?\p{Lu}/u],
   [/\b(why|how come|what happened)\b/, /\b(because|since|so that|died|after)\b/],
 ];
 
@@ -115,9 +118,9 @@ const OF_TASTE = /^I (don’t like|like|hate|can’t stand|haven’t)\b/;
 const CLOSE = 0.55;
 /** It may be less close if it is of the kind that is wanted. */
 const ALMOST = 0.15;
-const WORD = 0.25;
-const MATTER = 0.1;
-const FITTING = 0.25;
+const WORD = 0.2;
+const MATTER = 0.2;
+const FITTING = 0.22;
 /** What is further from the best answer is none. */
 const NEARLY = 0.1;
 

@@ -110,8 +110,9 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   const clauses = sentencesOf(isOwnWords ? texts : toUser(texts))
     .filter((sentence) => sentence.length > 3 && !/^(dis)?likes:? /i.test(sentence))
     .flatMap((sentence) =>
-      isOwnWords || isForeign(sentence.replace(/\p{Lu}\p{L}+/gu, 'Ann'))
-        ? withStop(sentence)
+      (isOwnWords && /\b(I|my|me)\b/i.test(sentence)) ||
+      isForeign(sentence.replace(/\p{Lu}\p{L}+/gu, 'Ann'))
+        ? withStop(sentence.replaceAll("'", '’'))
         : clausesOf(told(sentence)),
     );
   const said = [...new Set(clauses)].filter((clause) => !OF_USER.test(clause));

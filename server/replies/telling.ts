@@ -57,8 +57,6 @@ export class Telling {
       .map((each) => (each && subject === 'ai' ? denying(question, each) : each))
       .find((each) => each && this.isUntold(each));
     const told = fact && this.sayOwn(fact);
-    const [own] = facts;
-    if (!told && own && this.speaker.mind.sheet?.includes(own)) return this.tellOrRepeat([own]);
     if (!told || this.speaker.mind.manner === 'own') return told;
     const lead = this.say([leads]);
     return lead ? together(lead, told, this.speaker) : told;
