@@ -160,11 +160,11 @@ export class Answering {
 
   /** What a user wrote of their character comes before what anybody could say. */
   private tellOfSheet(act: Heard): string | undefined {
-    const { before, speakers } = this.talk;
+    const { memory, speakers } = this.talk;
     const speaker = speakers.find(({ mind }) => mind.sheet);
     if (!speaker) return undefined;
     this.telling.speaker = speaker;
-    const answers = answersFrom(speaker.mind.sheet ?? [], act, plain(before));
+    const answers = answersFrom(speaker.mind.sheet ?? [], act, plain(memory.replies[0] ?? ''));
     const answer = this.telling.tellOrRepeat(answers);
     const isReturned = /^(do|are|have|what do|where do) you\b/.test(act.sentence);
     if (answer && act.does === 'ask' && isReturned) this.answered = act.subject;

@@ -24,7 +24,7 @@ const STATE =
 const SOMEBODY =
   /^(?:(?!(?:of|to|in|for|with|by|at|on)\b)[\p{Ll}\d'-]+,? ){0,4}?(?:[\p{Ll}-]{2,}(?:er|or|ist|ian|eer|man|woman|ant)|chef|nurse|cook|boy|girl|thief|student|cop|dad|mum|mom|friend|roommate|flatmate|witch|wizard|vampire|dragon|ghost|elf|knight|king|queen|prince|princess|spy|pilot|monk|nun|widow|cat|dog|wolf|fox|robot|android|demon|angel|judge|guard|bodyguard|captain|genius|nerd|orphan)(?= |[.,;]|$)/iu;
 const HAS_VERB =
-  /^(?:(?!\b(?:who|that|which|whose|with|where|and|but|or|until|when|if|because|as|than)\b)[^,])*? (is|are|was|were|has|have|had|can|will|runs?|lives?|hangs?)\b/i;
+  /^(?:(?!\b(?:who|that|which|whose|with|where|and|but|or|until|when|if|because|as|than)\b)[^,])*? (is|are|was|were|has|have|had|can|will|runs|lives|hangs)\b/i;
 
 /** Verbs that go on with a sentence; many others could be things, too. */
 const FURTHER_VERBS = new RegExp(
@@ -134,7 +134,7 @@ export function inFirstPerson(sentence: string, names: string[], pronoun: Pronou
 
 /** Whose deeds are told where a text ends: "I have a son who cooks" ends with those of the son. */
 const isMine = (before: string) =>
-  /\bI\b(?!.*\b(who|whom|that|which|we|you|he|she|they)\b)/.test(before);
+  /\bI\b(?!.*\b(who|whom|that|which|we|he|she|they)\b)/.test(before);
 
 const goneOn = (mine: string) =>
   mine

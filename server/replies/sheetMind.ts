@@ -75,7 +75,9 @@ const subjectsOf = (sentence: string): Subject[] => [
 ];
 
 const sentencesOf = (text: string) =>
-  (text.match(/[^.!?\n]+[.!?]*/g) ?? []).map((sentence) => sentence.trim());
+  (text.match(/(?:\b(?:Mr|Mrs|Ms|Dr|St)\.|[^.!?\n])+[.!?]*/g) ?? []).map((sentence) =>
+    sentence.trim(),
+  );
 
 /** What was told of somebody and is in their story, for those who ask about it. */
 function thingsIn({ intro = '', world_info, messages }: Chat, said: string[]): Thing[] {
