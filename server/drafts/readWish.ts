@@ -67,7 +67,7 @@ const NO_NAME =
   /^(A|An|The|My|He|She|They|It|Someone|Somebody|This|Very|Just|Your|Think|Cold|Shy|Tall|Short|Young|Old|Small|Big|Strong|Beautiful|Pretty|Handsome|Cute|Hot|Sexy|Dark|Rich|Poor|Smart|Bad|Good|Famous|Former|Retired|Half|Imagine|Personality|Appearance|Background|Backstory|Species|Setting|Scenario|Likes|Hobbies)\b/;
 
 /** "my boss" is "your boss" to whoever reads it. */
-const toUser = (text: string) =>
+export const toUser = (text: string) =>
   text
     .replace(/\bmyself\b/gi, 'yourself')
     .replace(/\bmy\b/gi, 'your')

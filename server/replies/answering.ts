@@ -15,6 +15,7 @@ import { recollect } from './recollect';
 import type { Intent, Script } from './replyRecords';
 import { pick } from './said';
 import { ASKS_BACK, endOf, kinOf, type Subject, UNASKED, wordsOf } from './subjects';
+import { answersFrom, isCoveredBy } from './sheetAnswers';
 import type { Telling } from './telling';
 import { asksForAnything, namesIn, recalled } from './told';
 
@@ -94,13 +95,10 @@ const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
 
 /** Of what is nearly as close, the first that has not been said yet is taken. */
 const NEARLY = 0.08;
+/** Two ways to ask for one thing, whatever their words. */
+const THE_SAME = 0.85;
 /** How close an answer comes to a question that it was not written for. */
 const ABOUT = 0.44;
-/** A sheet is short, and its sentences are closer to everything. */
-const OF_SHEET = 0.48;
-const TOLD_AT_ALL = 0.34;
-/** How much closer two questions come than a question and its answer. */
-const ASKED_NOT_TOLD = 0.3;
 /** "Do you like horror films?" can be answered by those who have told all they know of films. */
 const ANSWERED_IN_GENERAL: Form[] = ['like', 'ever', 'can', 'would', 'choice'];
 
@@ -209,25 +207,23 @@ export class Answering {
 
   /** What a user wrote of their character comes before what anybody could say. */
   private tellOfSheet(act: Heard): string | undefined {
-    const [closest] = this.matchesOf(act);
-    const { mind } = this.telling.speaker;
-    // What anybody would say of their children is no answer, when the sheet tells of a daughter.
-    const isAnybodys =
-      closest &&
-      'subject' in closest &&
-      mind.facts[closest.subject] === mind.spare?.[closest.subject];
-    const least = Math.max(OF_SHEET, (closest?.likeness ?? 0) - ASKED_NOT_TOLD);
-    return this.tellKnown(act, isAnybodys ? TOLD_AT_ALL : least, true);
+    const { memory, speakers } = this.talk;
+    const speaker = speakers.find(({ mind }) => mind.sheet);
+    if (!speaker) return undefined;
+    this.telling.speaker = speaker;
+    const answers = answersFrom(speaker.mind.sheet ?? [], act, plain(memory.replies[0] ?? ''));
+    const answer = this.telling.tellOrRepeat(answers);
+    const isReturned = /^(do|are|have|what do|where do) you\b/.test(act.sentence);
+    if (answer && act.does === 'ask' && isReturned) this.answered = act.subject;
+    else if (answer) this.hasRecalled = true;
+    return answer;
   }
 
   /** Something that the speakers know of themselves, and that a question may be about. */
-  private tellKnown(act: Heard, least = ABOUT, isOfSheet = false): string | undefined {
-    if (!isAsking(act.does)) return undefined;
-    const { speakers } = this.talk;
-    const knowing = speakers.filter(({ mind }) => !isOfSheet || mind.isFromSheet);
-    for (const speaker of knowing) {
+  private tellKnown(act: Heard): string | undefined {
+    for (const speaker of this.talk.speakers.filter(({ mind }) => !mind.sheet)) {
       const { text, likeness } = closestTo(act.sentence, toldBy(speaker));
-      if (likeness >= least) return this.telling.sayOwn(text, speaker);
+      if (likeness >= ABOUT) return this.telling.sayOwn(text, speaker);
     }
     return undefined;
   }
@@ -238,6 +234,7 @@ export class Answering {
     const [closest] = found;
     for (const meant of found) {
       if (closest && meant.likeness < closest.likeness - NEARLY) break;
+      if (!this.isCertain(meant, act)) continue;
       const answer =
         'subject' in meant
           ? this.tellFact(meant.subject, act.sentence)
@@ -245,6 +242,16 @@ export class Answering {
       if (answer) return answer;
     }
     return undefined;
+  }
+
+  /** Of whom little is known, nothing is said by mistake. */
+  private isCertain(meant: Meant, { does, sentence }: Heard): boolean {
+    const isOfThem = isAsking(does) && /\byour?\b/.test(sentence);
+    return (
+      !(this.telling.speaker.mind.sheet && isOfThem && 'exchange' in meant) ||
+      meant.likeness > THE_SAME ||
+      isCoveredBy(meant.exchange.said, sentence)
+    );
   }
 
   /** Such a question can be given back. */
@@ -510,7 +517,8 @@ export class Answering {
   private admit(act: Act): string | undefined {
     if (act.does !== 'wonder') return undefined;
     const isPersonal =
-      act.form.startsWith('unknown') && /\byou(r|rs|rself)?\b(?! know)/.test(act.text);
+      (act.form.startsWith('unknown') || this.telling.speaker.mind.sheet) &&
+      /\byou(r|rs|rself)?\b(?! know)/.test(act.text);
     const { facts } = this.telling.speaker.mind;
     const isIn = (list?: string) => act.form === 'like' && isAmong(act.thing, list);
     const pools = isPersonal

@@ -179,6 +179,17 @@ export const common = {
     'The short version:',
     'Once more, for you:',
   ],
+  /** Where an answer given earlier answers another question, too. */
+  mentioned: [
+    'As I said: {it}',
+    'Like I said: {it}',
+    'In short: {it}',
+    'Let’s see: {it}',
+    'Simply this: {it}',
+    'As I told you: {it}',
+    'Put simply: {it}',
+    'You know this: {it}',
+  ],
   /** Where people ask the same thing in several ways, and the own answer has been given. */
   besides: {
     opinion: [
@@ -462,6 +473,11 @@ export const common = {
     'That’s a blank spot on the map, I’m afraid. Ask me again when I know you better.',
     'You’ve found the one thing about me that nobody’s written down.',
     'I could make something up. I’d sooner hear about you.',
+    'I’d like to keep that one for later. Something has to be left for later.',
+    'That’s a longer conversation. Stay, and we’ll get to it.',
+    'Let me think about that one properly. Why do you ask?',
+    'You don’t start with the easy ones. I’ll owe you that answer.',
+    'I’m not sure I can put that into words yet. What made you think of it?',
   ],
   myFavourite: [
     '{Thing}? I’ve never settled on one. What’s yours? I might borrow it.',

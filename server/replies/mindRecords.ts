@@ -25,6 +25,8 @@ export interface Mind {
   /** Said when a fact has been told already. */
   spare?: Partial<Record<Subject, string>>;
   things?: Thing[];
-  /** What a user has written about them. */
-  isFromSheet?: boolean;
+  /** What a user has written about them, as they would say it. */
+  sheet?: string[];
+  /** Whether a line that anybody could say contradicts nothing of that. */
+  isOpen?: (line: string) => boolean;
 }

@@ -1,6 +1,10 @@
 import type { Chat, ChatCharacter } from '@/chat/chatRecords';
+import type { ConversationMessage } from '@/chat/conversationRecords';
 
-import { goesByThey, inFirstPerson, mindFromSheet } from './sheetMind';
+import { createRandom } from '../random';
+import { composeReply } from './compose';
+import { inFirstPerson, pronounOf } from './firstPerson';
+import { mindFromSheet } from './sheetMind';
 import { speechFromSheet } from './sheetSpeech';
 
 test.each([
@@ -11,7 +15,7 @@ test.each([
   ['It’s a secret.', 'It’s a secret.'],
   ['Collects buttons because somebody lost them.', 'I collect buttons because somebody lost them.'],
 ])('"%s" is told as "%s"', (sentence, told) => {
-  expect(inFirstPerson(sentence, ['Ada'], goesByThey('her coat', 'female'))).toBe(told);
+  expect(inFirstPerson(sentence, ['Ada'], pronounOf('her coat'))).toBe(told);
 });
 
 test('what a sheet says of others answers nothing about its owner', () => {
@@ -45,16 +49,43 @@ test.each([
   expect(speechFromSheet('', message).put('I don’t know.')).toBe(line);
 });
 
+/** What somebody with such a sheet answers to the last of these questions. */
+function answerOf(sheet: Partial<ChatCharacter>, questions: string[], seed = 1): string {
+  const character = { id: 'x', name: 'Rosa', gender: 'female', ...sheet };
+  const chat = { id: 'x', name: 'Rosa', characters: [character] } as Chat;
+  const messages: ConversationMessage[] = [];
+  for (const content of questions) {
+    messages.push({ role: 'user', content, type: 'conversation' } as ConversationMessage);
+    const persona = { name: 'Robin', age: null, job: null };
+    const { text } = composeReply({ chat, persona, messages, random: createRandom(seed) });
+    messages.push({
+      role: 'assistant',
+      content: text,
+      type: 'conversation',
+    } as ConversationMessage);
+  }
+  return messages.at(-1)?.content ?? '';
+}
+
 test('whatever the sheet tells of can be asked for, but not whether they are real', () => {
-  const character = { name: 'Rosa', description: 'A human who runs a poker ring.' };
-  const { things = [] } = mindFromSheet(
-    character as ChatCharacter,
-    { name: 'Rosa' } as Chat,
-    'Rosa',
-  );
-  const answerTo = (question: string) => things.find(({ words }) => words.test(question))?.answer;
-  expect(answerTo('Do you play poker?')).toBe('I’m a human who runs a poker ring.');
-  expect(answerTo('Are you human?')).toBeUndefined();
+  const sheet = { description: 'A human who runs a poker ring.' };
+  expect(answerOf(sheet, ['Do you play poker?'])).toContain('I’m a human who runs a poker ring.');
+  expect(answerOf(sheet, ['Are you human?'])).not.toContain('poker');
+});
+
+test.each([
+  ['Do you have any pets?', 'Bolt and Nut'],
+  ['Can you drive?', 'I drive a lorry'],
+  ['Are you married?', 'divorced'],
+  ['Do you want a glass of wine?', 'I don’t drink alcohol'],
+  ['Did you go to university?', /^(?!.*Ingrid)/s],
+])('"%s" is answered from the sheet, however often', (question, answer) => {
+  const description =
+    'Rosa drives a lorry. She’s been divorced for years. Her dogs Bolt and Nut ride along. She has a daughter, Ingrid, who studies medicine. She doesn’t drink alcohol.';
+  for (const seed of [1, 2, 3]) {
+    expect(answerOf({ description }, [question], seed)).toMatch(answer);
+    expect(answerOf({ description }, [question, 'Really?', question], seed)).toMatch(answer);
+  }
 });
 
 test('job, home, tastes and the story are known', () => {

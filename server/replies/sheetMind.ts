@@ -1,106 +1,19 @@
 import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
-import { isForeign } from '../drafts/readWish';
+import { isForeign, toUser } from '../drafts/readWish';
 import { rolesOf } from '../drafts/roles';
 import { tellOf } from '../drafts/told';
 import { anybody } from './anybody';
+import { inFirstPerson, pronounOf } from './firstPerson';
 import type { Mind, Thing } from './mindRecords';
+import { isOpenBeside } from './sheetAnswers';
 import { speechFromSheet } from './sheetSpeech';
-import { type Subject, subjectsIn } from './subjects';
-import { isNoun, topicsOf } from './topics';
+import { ON_NO_SHEET, type Subject, subjectsIn } from './subjects';
+import { topicsOf } from './topics';
 
-const DOES: Record<string, string> = {
-  has: 'have',
-  is: 'am',
-  does: 'do',
-  goes: 'go',
-  was: 'was',
-  lies: 'lie',
-  dies: 'die',
-  "hasn't": 'haven’t',
-  "isn't": 'am not',
-  "doesn't": 'don’t',
-};
-const PAST =
-  /^(left|got|came|went|was|had|found|lost|won|made|built|wrote|ran|kept|became|grew|met|gave|took|told|taught|fell|broke|began|once|never|still|always|can|cannot|can't|could|will|would|must|may|might|\w+ed)$/;
-const VERB_IN_S =
-  /^(?!(?:his|its|this|us|yes|always|perhaps|sometimes|less|as|thus|plus|unless)$)[a-z]+(?:[^su']s|[^aeiou]us|ches|shes|sses)$/;
-const DETERMINED = /^(a|an|the|your|one|two|three|former|retired|young|old|born)$/;
-const STATE =
-  /^(afraid|scared|terrified|fond|proud|allergic|obsessed|famous|known|shy|brave|tired|loyal|kind|cold|warm|gentle|patient|jealous|stubborn|quiet|loud|married|single|good|bad|great)$/;
-
-function firstPersonVerb(verb: string): string {
-  const known = DOES[verb];
-  if (known) return known;
-  if (!VERB_IN_S.test(verb)) return verb;
-  if (verb.endsWith('ies')) return `${verb.slice(0, -3)}y`;
-  return verb.replace(/(?:(ch|sh|ss|x|z)es|s)$/, '$1');
-}
-
-const uncapitalised = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+const uncapitalised = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 const withStop = (text: string) => (/[.!?…]$/.test(text) ? text : `${text}.`);
-
-/** Verbs that go on with a sentence; many others could be things, too. */
-const FURTHER_VERBS = new RegExp(
-  `(\\b(?:and|but|or|who)(?: then| still| never| always| secretly)?|,|\\b(?:never|always|secretly)) (${[
-    "has|is|hasn't|isn't|doesn't|likes|loves|hates|lives|works|plays|sings|dreams|wants|keeps|knows",
-    'makes|needs|goes|thinks|speaks|writes|reads|collects|fears|misses|talks|tells|sleeps|drinks|eats',
-    'forgets|remembers|gets|wakes|watches|waits|calls|cries|argues|helps|denies|notices|shows|takes',
-    'brings|puts|lies|breaks|enters|gives|saves|warns|knocks|bakes|cooks|says|asks|laughs|leaves|smiles',
-    'steals|quits|hides|trusts|believes|pretends|refuses|carries|worries|hopes|plans|tries|wears|steps',
-  ].join('|')})\\b`,
-  'gi',
-);
-
-/** Whom a text means by "they": its character, or somebody else. */
-export const goesByThey = (texts: string, gender?: string): boolean =>
-  gender !== 'male' && gender !== 'female' && !/\b(he|she|him|his|her)\b/i.test(texts);
-
-/** A sentence about somebody as they would say it: "Keeps her old coat" becomes "I keep my old coat". */
-export function inFirstPerson(sentence: string, names: string[], isThey = true): string {
-  const subjects = [...names, 'he', 'she', ...(isThey ? ['they'] : [])];
-  const subject = new RegExp(`\\b(${subjects.join('|')}) (\\w+(?:'t)?)`, 'gi');
-  const theirs = isThey ? '|their' : '';
-  const them = isThey ? '|them' : '';
-  const mine = sentence
-    .trim()
-    .replaceAll('’', "'")
-    .replace(/\b(himself|herself|themselves|themself)\b/gi, 'myself')
-    .replace(new RegExp(`\\b(his|her(?= \\w)${theirs})\\b`, 'gi'), 'my')
-    .replace(new RegExp(`\\b(him|her${them})\\b`, 'gi'), 'me')
-    .replace(subject, (_, _who: string, verb: string) => `I ${firstPersonVerb(verb)}`)
-    .replace(
-      FURTHER_VERBS,
-      (_, word: string, verb: string, from: number, text: string) =>
-        `${word} ${/\bwho\b/.test(text.slice(0, from + word.length)) ? verb : firstPersonVerb(verb)}`,
-    )
-    .replace(/\bI are\b/g, 'I am')
-    .replace(/^I am\b/, "I'm");
-  return startedWithI(mine).replaceAll("'", '’');
-}
-
-function startedWithI(mine: string): string {
-  if (/^(I|My)\b/i.test(mine)) return withStop(capitalised(mine));
-  const [first = ''] = mine.split(' ');
-  const word = first.toLowerCase();
-  if (word === 'born' || word === 'raised') return withStop(`I was ${uncapitalised(mine)}`);
-  if (STATE.test(word) || /^(secretly )?in love\b/i.test(mine))
-    return withStop(`I'm ${uncapitalised(mine)}`);
-  if (DETERMINED.test(word)) {
-    const article = /^(former|retired|young|old)$/.test(word)
-      ? /^[aeiou]/.test(word)
-        ? 'an '
-        : 'a '
-      : '';
-    return withStop(`I'm ${article}${uncapitalised(mine)}`);
-  }
-  if (PAST.test(word)) return withStop(`I ${uncapitalised(mine)}`);
-  if (VERB_IN_S.test(word) || DOES[word]) {
-    return withStop(`I ${firstPersonVerb(word)}${mine.slice(first.length)}`);
-  }
-  return withStop(capitalised(mine));
-}
 
 const MONTHS =
   'January February March April May June July August September October November December'.split(
@@ -113,22 +26,20 @@ function listed(text: string, word: 'likes' | 'dislikes'): string | undefined {
   return list && `${capitalised(list.trim())}.`;
 }
 
-/** The parts of a sentence that say something each: "Has a brother and lives in Oslo" are two. */
-function clausesOf(sentence: string): string[] {
-  const [, subject = ''] = /^(\S+(?: (?:is|has|was|had))?) /.exec(sentence) ?? [];
-  return sentence
-    .split(
-      /,? (?:and|but) (?=(?:an?|two|three|four|is|has|was|loves?|likes?|hates?|lives?|works?|plays?|wants?|never|always|secretly)\b)/,
-    )
-    .map((clause, index) => {
-      // "Your best friend and a baker" has no subject that the next part could share.
-      if (index === 0 || /^(an?|the|your|my)$/i.test(subject)) return clause;
-      if (/^(an?|two|three|four|secretly in)\b/.test(clause)) return `${subject} ${clause}`;
-      // "Speaks slowly and hates being hurried" names nobody.
-      const [who = ''] = subject.split(' ');
-      return VERB_IN_S.test(who.toLowerCase()) ? clause : `${who} ${clause}`;
-    });
-}
+const thingsOf = (list = '') =>
+  list === '' ? [] : uncapitalised(list.replace(/\.$/, '')).split(/, (?:and )?| and /);
+
+const DEEDS = 'am|have|love|like|hate|live|work|play|want|get|keep|run|retired|moved|never|always';
+/** "And sleep next to it" says little without what is before it. */
+const FURTHER = new RegExp(
+  `(?:,? (?:and|but) (?=I )|(?<=^I\\b(?:(?!\\b(?:who|that|which|because|when|if)\\b).)*)(?:,| and|, and| but|, but) (?=(?:${DEEDS})\\b))(?!.*\\b(?:it|them|one)\\b)`,
+);
+
+/** The parts of a sentence that say something each: "I have a brother and live in Oslo" are two. */
+const clausesOf = (sentence: string): string[] =>
+  sentence
+    .split(FURTHER)
+    .map((clause, index) => withStop(index === 0 || /^I /.test(clause) ? clause : `I ${clause}`));
 
 const BEATS = [
   ...['looks at you.', 'smiles a little.', 'thinks it over.', 'leans closer.'],
@@ -138,18 +49,13 @@ const BEATS = [
 /** How people begin who tell of these, where the words of a question would not find it. */
 const STATED: [Subject, RegExp][] = [
   ['home', /^I(’m| am)? (live|living|stay|reside)\b/],
+  ['home', /^I(?!.*\b(was|grew|born|used|who)\b).* (in|near|outside) \p{Lu}/u],
   ['likes', /^I (like|love|enjoy|adore)\b/],
   ['dislikes', /^I (hate|dislike|can’t stand)\b/],
   ['hobby', /^I (collect|play|paint|draw|knit|garden|build|bake|sing)\b/],
   ['dream', /^I (want|wish|hope|dream)\b/],
   ['secret', /\b(nobody knows|tell nobody|tell no one|secretly)\b/],
   ['talent', /^I (can|know how to|never miss|read)\b/],
-];
-
-/** What changes by the hour, or is about the user, is on nobody's sheet. */
-const ON_NO_SHEET: Subject[] = [
-  ...(['time', 'weather', 'now', 'day', 'plans'] as const),
-  ...(['opinion', 'first', 'trust', 'advice', 'joke', 'story', 'ai'] as const),
 ];
 
 /** "Curious, careful, guilty." */
@@ -169,7 +75,9 @@ const subjectsOf = (sentence: string): Subject[] => [
 ];
 
 const sentencesOf = (text: string) =>
-  (text.match(/[^.!?\n]+[.!?]*/g) ?? []).map((sentence) => sentence.trim());
+  (text.match(/(?:\b(?:Mr|Mrs|Ms|Dr|St)\.|[^.!?\n])+[.!?]*/g) ?? []).map((sentence) =>
+    sentence.trim(),
+  );
 
 /** What was told of somebody and is in their story, for those who ask about it. */
 function thingsIn({ intro = '', world_info, messages }: Chat, said: string[]): Thing[] {
@@ -187,50 +95,63 @@ function thingsIn({ intro = '', world_info, messages }: Chat, said: string[]): T
       });
     }
   }
-  return [...things.values(), ...said.flatMap(mentionsIn)];
+  return [...things.values()];
 }
 
-/** Whether they are real, nobody answers with their story. */
-const OF_BEING_REAL = /^(human|real|robot|bot|android|machine|computer|program|alive)$/;
-
-/** Whoever runs a poker ring has an answer to "Do you play poker?" */
-function mentionsIn(sentence: string): Thing[] {
-  if (!/^(I|My)\b/.test(sentence)) return [];
-  const words = sentence.toLowerCase().match(/[a-zà-ÿ]{3,}/g) ?? [];
-  return words
-    .filter((word) => isNoun(word) && !OF_BEING_REAL.test(word))
-    .map((word) => ({ words: new RegExp(`\\b${word}s?\\b`, 'i'), answer: sentence }));
-}
+/** "You are the president’s child" is no answer to anything. */
+const OF_USER = /^You\b(?!.*\b(I|me|my)\b)/;
 
 /** What somebody knows of themselves for whom nobody has written answers: what their sheet says. */
 export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string): Mind {
   const { name, age, birth_date, job, biography, description, powers, kinks } = character;
   const texts = [biography, description, powers, chat.biography].filter(Boolean).join('\n');
-  const clauses = sentencesOf(texts)
+  const pronoun = pronounOf(texts, character.gender);
+  const told = (sentence: string) => inFirstPerson(sentence, [name, who], pronoun);
+  // Whoever writes "my roommate" without being the roommate means their own.
+  const isOwnWords = /(^|[.!?]\s+)I\b/m.test(texts);
+  const clauses = sentencesOf(isOwnWords ? texts : toUser(texts))
     .filter((sentence) => sentence.length > 3 && !/^(dis)?likes:? /i.test(sentence))
-    .flatMap(clausesOf)
-    .map((clause) =>
-      isForeign(clause.replaceAll(name, '').replaceAll(who, ''))
-        ? clause
-        : inFirstPerson(clause, [name, who], goesByThey(texts, character.gender)),
+    .flatMap((sentence) =>
+      (isOwnWords && /\b(I|my|me)\b/i.test(sentence)) ||
+      isForeign(sentence.replace(/\p{Lu}\p{L}+/gu, 'Ann'))
+        ? withStop(sentence.replaceAll("'", '’'))
+        : clausesOf(told(sentence)),
     );
-  const said = [...new Set(clauses)];
+  const said = [...new Set(clauses)].filter((clause) => !OF_USER.test(clause));
+  const lists = `${kinks ?? ''}\n${texts}`;
+  const isList = /\b(dis)?likes\b/i.test(kinks ?? '');
+  const likes =
+    kinks?.trim() && !isList ? withStop(capitalised(kinks.trim())) : listed(lists, 'likes');
+  const dislikes = listed(lists, 'dislikes');
+  const sheet = [
+    ...said,
+    ...thingsOf(likes).map((thing) => told(`${who} likes ${thing}`)),
+    ...thingsOf(dislikes).map((thing) => told(`${who} doesn’t like ${thing}`)),
+  ];
   const facts: Mind['facts'] = {};
   // "I live…" tells of a home, whatever else has the word in it.
   for (const find of [statedIn, subjectsOf]) {
     for (const sentence of said) {
-      if (ONLY_TRAITS.test(sentence)) continue; // they answer what somebody is like, and nothing else
+      if (ONLY_TRAITS.test(sentence) || /\bused to\b/.test(sentence)) continue; // they answer what somebody is like, and nothing else
       for (const subject of find(sentence)) facts[subject] ??= sentence;
     }
   }
-  // What nothing is said of is as it usually is with people of their kind.
-  const told = tellOf(who, character.gender);
-  for (const line of rolesOf(character).flatMap(({ lines }) => lines)) {
-    const sentence = inFirstPerson(told(line), [name, who], false);
+  // What nothing is said of is as it usually is with people of their kind, or with anybody.
+  const isOpen = isOpenBeside(sheet);
+  const usual = (/\b(retired|former|ex)\b/i.test(job ?? '') ? [] : rolesOf(character))
+    .flatMap(({ lines }) => lines)
+    .map((line) => told(tellOf(who, character.gender)(line)))
+    .filter(isOpen);
+  for (const sentence of usual) {
     for (const subject of subjectsOf(sentence)) facts[subject] ??= sentence;
   }
+  const general = Object.fromEntries(
+    Object.entries(anybody).filter(([subject, fact]) => isOpen(`My ${subject}: ${fact}`)),
+  );
   const trade = said.find((sentence) => /^I(’m| am) (an?|the|your) /.test(sentence));
-  const years = age ?? /\b(\d{1,4})[ -]years?[ -]old\b/i.exec(texts)?.[1];
+  const years =
+    age ??
+    /\b(\d{1,4})[ -]years?[ -]old\b(?! (?:\w+ )?(?:son|daughter|twins|boy|girl))/i.exec(texts)?.[1];
   const known: Mind['facts'] = {
     ...(trade && { work: trade }),
     name: name === who ? `I’m ${name}.` : `${name}. ${who} will do, from you.`,
@@ -243,24 +164,19 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
       work: `${capitalised(job.trim())}. ${facts.work ?? 'It keeps me out of some kinds of trouble.'}`,
     }),
   };
-  const lists = `${kinks ?? ''}\n${texts}`;
-  const isList = /\b(dis)?likes\b/i.test(kinks ?? '');
-  const likes =
-    kinks?.trim() && !isList ? withStop(capitalised(kinks.trim())) : listed(lists, 'likes');
-  const dislikes = listed(lists, 'dislikes');
   // Among several people it is not said who speaks there.
   const isAlone = chat.characters?.length === 1;
   const firstMessage = isAlone ? chat.messages?.[0]?.content : undefined;
   const { samples, put } = speechFromSheet(character.speech, firstMessage);
   return {
     put,
-    isFromSheet: true,
+    sheet: [...sheet, ...sentencesOf(chat.world_info?.description ?? '')],
+    isOpen,
     things: thingsIn(chat, said),
     beats: BEATS.map((beat) => `${who} ${beat}`),
     why: [],
-    spare: anybody,
     facts: {
-      ...anybody,
+      ...general,
       ...facts,
       ...known,
       ...(likes && { likes }),

@@ -111,6 +111,12 @@ export type Subject = keyof typeof SUBJECTS;
 
 const ALL = Object.keys(SUBJECTS) as Subject[];
 
+/** What changes by the hour, or is about the user, is on nobody's sheet. */
+export const ON_NO_SHEET: Subject[] = [
+  ...(['time', 'weather', 'now', 'day', 'plans'] as const),
+  ...(['opinion', 'first', 'trust', 'advice', 'joke', 'story', 'ai'] as const),
+];
+
 /** What follows naturally when somebody wants to hear more. */
 const KIN: Subject[][] = [
   ['family', 'siblings', 'childhood', 'origin', 'home', 'children'],

@@ -1,5 +1,6 @@
 import type { Random } from '../random';
 import { factOf, type Speaker, together, voiced } from './cast';
+import { common } from './common';
 import { denying } from './denial';
 import { pick, type Said } from './said';
 import { fill, fitting, type Slots } from './slots';
@@ -21,6 +22,7 @@ export class Telling {
     const slots: Slots = { ...this.slots, ...more, who: this.speaker.name };
     for (const lines of pools) {
       const sayable = (lines ?? [])
+        .filter((line) => this.speaker.mind.isOpen?.(line) ?? true)
         .filter((line) => this.said.isNewLine(voiced(line, this.speaker)))
         .map((line) => ({ line, text: voiced(fill(line, slots), this.speaker) }))
         .filter(({ text }) => !/\{\w+\}/.test(text) && this.said.isNew(text));
@@ -41,6 +43,12 @@ export class Telling {
   sayFirst(lines: string[], speaker: Speaker): string | undefined {
     const line = lines.find((each) => this.isUntold(each, speaker));
     return line === undefined ? undefined : this.sayOwn(line, speaker);
+  }
+
+  /** The first of some answers that is new, or else the best one again: others might contradict it. */
+  tellOrRepeat(answers: string[]): string | undefined {
+    const fresh = answers.find((each) => this.isUntold(each));
+    return fresh ? this.sayOwn(fresh) : this.say([common.mentioned], { it: answers[0] });
   }
 
   /** Some bend their own lines too, and it is the bent ones that one remembers. */
