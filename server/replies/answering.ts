@@ -208,11 +208,16 @@ export class Answering {
   /** What a user wrote of their character comes before what anybody could say. */
   private tellOfSheet(act: Heard): string | undefined {
     const { memory, speakers } = this.talk;
-    const speaker = speakers.find(({ mind }) => mind.sheet);
-    if (!speaker) return undefined;
-    this.telling.speaker = speaker;
-    const answers = answersFrom(speaker.mind.sheet ?? [], act, plain(memory.replies[0] ?? ''));
-    const answer = this.telling.tellOrRepeat(answers);
+    const lastReply = plain(memory.replies[0] ?? '');
+    const known = speakers
+      .map((speaker) => ({
+        speaker,
+        answers: answersFrom(speaker.mind.sheet ?? [], act, lastReply),
+      }))
+      .find(({ answers }) => answers.length > 0);
+    if (!known) return undefined;
+    this.telling.speaker = known.speaker;
+    const answer = this.telling.tellOrRepeat(known.answers);
     const isReturned = /^(do|are|have|what do|where do) you\b/.test(act.sentence);
     if (answer && act.does === 'ask' && isReturned) this.answered = act.subject;
     else if (answer) this.hasRecalled = true;

@@ -126,6 +126,7 @@ export function inFirstPerson(sentence: string, names: string[], pronoun: Pronou
     .replace(/\b(they|their)\b/gi, (other) =>
       isCouple || OF_BOTH.test(sentence) ? (OURS[other.toLowerCase()] ?? other) : other,
     )
+    .replace(/\b(neither|both) of them\b/g, isCouple ? '$1 of us' : '$&')
     .replace(/\bI are\b/g, 'I am')
     .replace(/\bI were\b/g, 'I was')
     .replace(/^I am\b/, "I'm");

@@ -13,6 +13,17 @@ test.each([
   ['Afraid of dogs.', 'I’m afraid of dogs.'],
   ['Ada teaches chess.', 'I teach chess.'],
   ['It’s a secret.', 'It’s a secret.'],
+  ['You once caught her crying in her car.', 'You once caught me crying in my car.'],
+  [
+    'She’s been married twice and ignores her doctor.',
+    'I’ve been married twice and ignore my doctor.',
+  ],
+  ['Widowed chef raising a son.', 'I’m a widowed chef raising a son.'],
+  ['Her sister helps out and keeps the books.', 'My sister helps out and keeps the books.'],
+  [
+    'She lives with her ex-husband, as neither of them can cook.',
+    'I live with my ex-husband, as neither of us can cook.',
+  ],
   ['Collects buttons because somebody lost them.', 'I collect buttons because somebody lost them.'],
 ])('"%s" is told as "%s"', (sentence, told) => {
   expect(inFirstPerson(sentence, ['Ada'], pronounOf('her coat'))).toBe(told);

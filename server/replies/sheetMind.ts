@@ -132,7 +132,8 @@ export function mindFromSheet(character: ChatCharacter, chat: Chat, who: string)
   // "I live…" tells of a home, whatever else has the word in it.
   for (const find of [statedIn, subjectsOf]) {
     for (const sentence of said) {
-      if (ONLY_TRAITS.test(sentence) || /\bused to\b/.test(sentence)) continue; // they answer what somebody is like, and nothing else
+      // Traits answer what somebody is like, and an old job is none.
+      if (ONLY_TRAITS.test(sentence) || /\bused to\b/.test(sentence)) continue;
       for (const subject of find(sentence)) facts[subject] ??= sentence;
     }
   }
