@@ -146,10 +146,10 @@ export class Answering {
   answer(act: Heard): string | undefined {
     const suggested = this.tellOfThing(({ ask }) => ask === this.talk.speech);
     if (suggested) return suggested;
-    const recalled = isAsking(act.does) && !this.isTheirs(act) ? this.recall() : undefined;
     return (
-      recalled ??
-      this.goFurther(act) ??
+      this.goOnFrom(this.askedFurther(act)) ??
+      (isAsking(act.does) && !this.isTheirs(act) ? this.recall() : undefined) ??
+      this.goOnFrom(this.openFurther(act)) ??
       this.tellOfSheet(act) ??
       this.tellMeant(act) ??
       (act.does === 'wonder' ? this.tellKnown(act) : undefined) ??
@@ -186,19 +186,25 @@ export class Answering {
   }
 
   /** Right after something was told, "why?" and "what was his name?" are about that. */
-  private goFurther(act: Heard): string | undefined {
-    const { told, telling, talk } = this;
-    if (!told) return undefined;
+  private goOnFrom(exchange?: Exchange): string | undefined {
+    const { told, telling } = this;
+    const answer = exchange && told && telling.sayFirst(exchange.answers, told.speaker);
+    this.hasGoneOn ||= answer !== undefined;
+    return answer;
+  }
+
+  /** What nobody has to ask for. */
+  private openFurther(act: Heard): Exchange | undefined {
+    const { told, talk } = this;
+    if (!told?.isLast) return undefined;
     const isAnswer = told.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
     const isReaction =
       GOES_FURTHER.includes(act.does) || (act.does === 'joke' && isShort(talk.speech));
-    const exchange =
-      this.askedFurther(act) ??
-      (told.isLast && isAnswer ? afterAnyAnswer(told) : undefined) ??
-      (told.isLast && isReaction ? plainlyAfter(told) : undefined);
-    const answer = exchange && telling.sayFirst(exchange.answers, told.speaker);
-    this.hasGoneOn ||= answer !== undefined;
-    return answer;
+    const isUnclear = act.does === 'wonder' && this.matchesOf(act).length === 0;
+    return (
+      (isAnswer ? afterAnyAnswer(told) : undefined) ??
+      (isReaction || isUnclear ? plainlyAfter(told) : undefined)
+    );
   }
 
   private askedFurther(act: Heard): Exchange | undefined {

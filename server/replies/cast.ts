@@ -57,11 +57,18 @@ export function factOf({ mind }: Speaker, subject: Subject): string | undefined 
   return mind.facts[subject] ?? (wider && mind.facts[wider]);
 }
 
-/** Whom of several people the message speaks to, or of. */
+/** "What annoys you about Mox?" and "does Mox snore?" are for the others as well. */
+const isOf = (name: string, message: string) =>
+  new RegExp(
+    `\\b(about|of|with|to|for|like|love|trust|hate|miss|know|is|does|did|has|was|will|can|without|than|and|or) ${name}\\b|\\b${name}('s|’s| (is|was|does|has|and|or)\\b)`,
+    'i',
+  ).test(message);
+
+/** Whom of several people the message speaks to. */
 export function addresseeOf(cast: Speaker[], message: string): Speaker | undefined {
   if (cast.length <= 1) return undefined;
   const words = message.toLowerCase().split(/[^\p{L}]+/u);
-  return cast.find(({ name }) => words.includes(name.toLowerCase()));
+  return cast.find(({ name }) => words.includes(name.toLowerCase()) && !isOf(name, message));
 }
 
 /** Puts speech into quotes; what was written out with its quotes stays as it is. */

@@ -58,13 +58,15 @@ const QUESTION = new RegExp(
     '\\?',
     `^(who|what|where|when|why|how|which|whose)(('s|'re|'d)\\b| (\\w+ ){0,3}(${AUX})\\b| about\\b| come\\b)`,
     `^(${AUX}) (${WHO})\\b`,
+    // "Does Dot have feelings"
+    '^(is|are|was|were|does|did|has|will|would|could) (?!(so|not|fun|great|nice|good|do|that|really|very|just|like)\\b)\\w+ \\w+',
     '^(who|why|which|how (long|many|much|often|old|far)) \\w+',
     '^(please )?(tell|describe|explain|introduce|name|give me)\\b',
     '^(favourite|any|got any|ever|your|describe) (\\w+ ?){1,4}$',
   ].join('|'),
 );
 const FILLER =
-  /^((so|and|but|ok|okay|hey|hi|hello|good (?:morning|evening|afternoon)|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
+  /^((so|and|but|ok|okay|hey|hi|hello|good (?:morning|evening|afternoon)|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?(?! \w+$)|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
 
 /** Before something that matters more. */
 const OPENS =
@@ -104,7 +106,7 @@ const FOLLOWS: [Follow, RegExp][] = [
   ],
   [
     'meaning',
-    /^(huh|what|come again|explain|what what)$|\bwhat do you mean\b|\bwhat('s| is) that supposed to mean\b|\bi don't (get|understand|follow)( (it|you|that|this|what you \w+))?$|\b(makes no|doesn't make( any)?) sense\b|\bwhat are you (talking|on) about\b|^i'm confused$/,
+    /^(huh|what|come again|explain|what what)$|\bwhat do you mean\b|\bwhat('s| is) that supposed to mean\b|\bi don't (get|understand|follow)( (it|you|that|this|what you \w+))?$|^(that |it |this |you )?(makes? no|do(es)?n't make( any)?) sense\b|\bwhat are you (talking|on) about\b|^i'm confused$/,
   ],
   ['back', /^((what|how) about )?(you|yours|yourself)$|\b(what|how) about (you|yours)$/],
   [

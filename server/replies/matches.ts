@@ -30,6 +30,8 @@ const LEAST_LIKE: Partial<Record<Act['does'], number>> = {
 /** A question of these forms gets a fair answer of its own; only a better one takes its place. */
 const PLAIN_FORMS: Form[] = ['ever', 'like', 'can', 'would', 'are', 'choice', 'myFavourite'];
 const PLAIN = 0.72;
+/** What usually follows from the story can still be something that they are asked. */
+const EXPECTED = 0.9;
 /** Words that name a subject count for it, unless another meaning is clearly closer. */
 const NAMED = 0.1;
 /** One of several people's own life is no answer to these. */
@@ -83,7 +85,11 @@ function meantInParts(sentence: string, own: Exchange[]): Meant[] {
 /** What comes close enough to a sentence to answer it, the closest first. */
 export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Before): Meant[] {
   const usual = LEAST_LIKE[act.does];
-  if (usual === undefined) return [];
+  if (usual === undefined) {
+    return meantBy(act.sentence, own).filter(
+      (meant) => 'exchange' in meant && own.includes(meant.exchange) && meant.likeness > EXPECTED,
+    );
+  }
   const isPlain = act.does === 'wonder' && PLAIN_FORMS.includes(act.form);
   const least = isPlain ? PLAIN : usual + (wasAsked && act.does === 'statement' ? ANSWERED : 0);
   const found = meantInParts(withoutNames(act.sentence), own).map((meant) =>

@@ -48,12 +48,17 @@ const MOST = 6;
 const ALIKE = 0.5;
 
 const THE_SAME = 0.85;
+/** "Will you be here later?" seldom asks whether the app is. */
+const WORD_FOR_WORD = 0.93;
+const OF_THE_APP =
+  /\b(ai|apps?|(chat ?)?bots?|computers?|programs?|real|humans?|machines?|robots?|software|online|models?|made up)\b/;
 /** What somebody says of their own life comes before what anybody could say. */
 const OWN = 0.04;
 
 /** What a sentence in plain words may mean, the likeliest first. */
 export function meantBy(text: string, own: Exchange[] = []): Meant[] {
   const meaning = meaningOf(phraseOf(text));
+  const outside = OF_THE_APP.test(text) ? THE_SAME : WORD_FOR_WORD;
   const owned = own.map((exchange) => ({ said: exchange.said, exchange, isOwn: true }));
   return [...owned, ...anybodys]
     .filter((each) => !('exchange' in each && each.exchange.only?.test(text) === false))
@@ -63,7 +68,7 @@ export function meantBy(text: string, own: Exchange[] = []): Meant[] {
     }))
     .filter((each) => {
       const isOutside = 'exchange' in each && each.exchange.isAboutTheApp;
-      return each.likeness > (isOutside ? THE_SAME : ALIKE);
+      return each.likeness > (isOutside ? outside : ALIKE);
     })
     .sort((a, b) => b.likeness - a.likeness)
     .slice(0, MOST);
