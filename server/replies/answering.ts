@@ -3,7 +3,14 @@ import { factOf, type Speaker, together, voiced } from './cast';
 import { common, reactions } from './common';
 import type { Exchange } from './exchanges/exchange';
 import type { Meant } from './exchanges/meant';
-import { afterAnyAnswer, askedAbout, plainlyAfter, type Told, toldBefore } from './further';
+import {
+  afterAnyAnswer,
+  askedAbout,
+  plainlyAfter,
+  refersTo,
+  type Told,
+  toldBefore,
+} from './further';
 import { type Act, type Form, hear, type Heard, isAsking, wonder } from './hear';
 import { toldBy } from './knowledge';
 import { matchesOf, SURE } from './matches';
@@ -85,8 +92,12 @@ function choosing(question: string): (answer: string) => boolean {
 }
 
 /** These ask for nothing else. */
-const GOES_FURTHER: Act['does'][] = ['why', 'more', 'really', 'meaning', 'listen'];
+const GOES_FURTHER: Act['does'][] = ['why', 'more', 'meaning', 'listen'];
+/** Wants a yes or no. */
+const DOUBTS = /\b(true|lie|lying|serious|sure|kidding|joking)\b/;
 
+/** Asks for the rest of what was told, and not for what is coming. */
+const AND_THEN = /^((and |so )?then|(and |so )?what happened)\b/;
 /** What people say to a question. */
 const ANSWERS: Act['does'][] = ['statement', 'agreement', 'refusal', 'listen', 'joke'];
 
@@ -193,22 +204,32 @@ export class Answering {
     return answer;
   }
 
-  /** What nobody has to ask for. */
-  private openFurther(act: Heard): Exchange | undefined {
-    const { told, talk } = this;
-    if (!told?.isLast) return undefined;
-    const isAnswer = told.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
-    const isReaction =
-      GOES_FURTHER.includes(act.does) || (act.does === 'joke' && isShort(talk.speech));
-    const isUnclear = act.does === 'wonder' && this.matchesOf(act).length === 0;
+  /** "Why?" and "wow" want what nobody has to ask for, unless just they were thought of. */
+  private askedFurther(act: Heard): Exchange | undefined {
+    const { told } = this;
+    if (!told) return undefined;
+    const least = this.isReaction(act) ? SURE + NEARLY : undefined;
+    return askedAbout(told, act.sentence, this.matchesOf(act)[0]?.likeness, least);
+  }
+
+  private isReaction({ does, sentence }: Heard): boolean {
     return (
-      (isAnswer ? afterAnyAnswer(told) : undefined) ??
-      (isReaction || isUnclear ? plainlyAfter(told) : undefined)
+      (does === 'really' ? !DOUBTS.test(sentence) : GOES_FURTHER.includes(does)) ||
+      (does === 'joke' && isShort(this.talk.speech)) ||
+      (does === 'next' && AND_THEN.test(sentence))
     );
   }
 
-  private askedFurther(act: Heard): Exchange | undefined {
-    return this.told && askedAbout(this.told, act.sentence, this.matchesOf(act)[0]?.likeness);
+  /** What nobody has to ask for. */
+  private openFurther(act: Heard): Exchange | undefined {
+    const { told } = this;
+    if (!told?.isLast) return undefined;
+    const isAnswer = told.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
+    const isUnclear = isAsking(act.does) && refersTo(act.sentence) && !this.isTheirs(act);
+    return (
+      (isAnswer ? afterAnyAnswer(told) : undefined) ??
+      (this.isReaction(act) || isUnclear ? plainlyAfter(told) : undefined)
+    );
   }
 
   /** What a user wrote of their character comes before what anybody could say. */
@@ -291,8 +312,8 @@ export class Answering {
     const asked = talk.speakers.find(({ exchanges }) => exchanges.includes(exchange));
     if (asked) {
       const answer = telling.sayFirst(answers, asked);
-      // Whoever had the last word may not be the one whose question would follow.
-      this.hasGoneOn ||= answers.some((each) => each.includes('"'));
+      // Any question that came to mind would lead away from it.
+      this.hasGoneOn = true;
       return answer;
     }
     if (telling.speaker.mind.manner === 'own') return undefined;
@@ -382,6 +403,8 @@ export class Answering {
       case 'goodbye':
       case 'thanks':
       case 'apology':
+        // Right after something sad it is no excuse.
+        return this.told?.isLast ? telling.say([common.sympathy]) : this.react('apology');
       case 'compliment':
       case 'affection':
       case 'sadness':

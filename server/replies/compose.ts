@@ -162,7 +162,7 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
   const isDue =
     script.events.length - events.length < Math.floor(memory.heard.length / MESSAGES_PER_EVENT);
   const isWaitedFor =
-    main === 'next' || (main === 'listen' && parts.length === 0 && random() < 0.4);
+    parts.length === 0 && (main === 'next' || (main === 'listen' && random() < 0.4));
   const isAsking = asksSomething(parts.at(-1)?.text ?? '');
   const event =
     !isTold && !isAsking && ((isLight(main) && isDue) || isWaitedFor) ? events[0] : undefined;

@@ -69,12 +69,21 @@ const CHANGES = 0.2;
 /** "Do you miss him?" is about whoever was spoken of. */
 const REFERS = /\b(he|she|they|it|him|her|his|them|their|that|those|there|one)\b/;
 
+export const refersTo = (sentence: string) => REFERS.test(sentence);
+
 /** What was asked about something told, unless it means something else much more clearly. */
-export function askedAbout({ further }: Told, sentence: string, other = 0): Exchange | undefined {
-  const { exchange, likeness } = closestOf(sentence, further);
-  return likeness >= Math.max(LEAST, REFERS.test(sentence) ? 0 : other - CHANGES)
-    ? exchange
-    : undefined;
+export function askedAbout(
+  { further }: Told,
+  sentence: string,
+  other = 0,
+  least = LEAST,
+): Exchange | undefined {
+  const { exchange, likeness } = closestOf(
+    sentence,
+    further.filter((each) => !each.said.includes(ANYTHING)),
+  );
+  const isChange = !refersTo(sentence) && likeness < other - CHANGES;
+  return likeness >= least && !isChange ? exchange : undefined;
 }
 
 export const plainlyAfter = ({ further }: Told) => further.find(({ said }) => said.length === 0);

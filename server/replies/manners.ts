@@ -13,6 +13,10 @@ const WHOLE: [RegExp, string][] = [
   [/’re\b/g, ' are'],
   [/’ve\b/g, ' have'],
   [/’ll\b/g, ' will'],
+  [
+    /’d (?=(not |never |just |already )?(been|had|gone|got|seen|known|lost|left|come|done|said|told|made|given|taken|found|met|\w+ed)\b)/g,
+    ' had ',
+  ],
   [/’d\b/g, ' would'],
   [/\b(l)et’s\b/gi, '$1et us'],
   [

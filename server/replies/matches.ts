@@ -92,13 +92,16 @@ export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Bef
   }
   const isPlain = act.does === 'wonder' && PLAIN_FORMS.includes(act.form);
   const least = isPlain ? PLAIN : usual + (wasAsked && act.does === 'statement' ? ANSWERED : 0);
-  const found = meantInParts(withoutNames(act.sentence), own).map((meant) =>
-    act.does === 'ask' &&
-    'subject' in meant &&
-    meant.subject === act.subject &&
-    !OF_ALL.test(act.sentence)
-      ? { ...meant, likeness: meant.likeness + NAMED }
-      : meant,
+  const meant = meantInParts(withoutNames(act.sentence), own);
+  const isTheirs = meant.some(
+    (each) => 'exchange' in each && own.includes(each.exchange) && each.likeness > EXPECTED,
+  );
+  const isNamed = (each: Meant) =>
+    act.does === 'ask' && 'subject' in each && each.subject === act.subject;
+  const found = meant.map((each) =>
+    isNamed(each) && !isTheirs && !OF_ALL.test(act.sentence)
+      ? { ...each, likeness: each.likeness + NAMED }
+      : each,
   );
   const isSure = (found[0]?.likeness ?? 0) > SURE;
   const isEmpty = act.context !== undefined && EMPTY.test(act.sentence);

@@ -54,17 +54,20 @@ const OF_THE_APP =
   /\b(ai|apps?|(chat ?)?bots?|computers?|programs?|real|humans?|machines?|robots?|software|online|models?|made up)\b/;
 /** What somebody says of their own life comes before what anybody could say. */
 const OWN = 0.04;
+const ANYBODYS = -0.05;
 
 /** What a sentence in plain words may mean, the likeliest first. */
 export function meantBy(text: string, own: Exchange[] = []): Meant[] {
   const meaning = meaningOf(phraseOf(text));
   const outside = OF_THE_APP.test(text) ? THE_SAME : WORD_FOR_WORD;
   const owned = own.map((exchange) => ({ said: exchange.said, exchange, isOwn: true }));
+  const preferred = (each: object) =>
+    'isOwn' in each ? OWN : 'exchange' in each && own.length > 0 ? ANYBODYS : 0;
   return [...owned, ...anybodys]
     .filter((each) => !('exchange' in each && each.exchange.only?.test(text) === false))
     .map(({ said, ...each }) => ({
       ...each,
-      likeness: likenessTo(meaning, said) + ('isOwn' in each ? OWN : 0),
+      likeness: likenessTo(meaning, said) + preferred(each),
     }))
     .filter((each) => {
       const isOutside = 'exchange' in each && each.exchange.isAboutTheApp;
