@@ -49,7 +49,9 @@ const isShort = (text: string) => text.trim().split(/\s+/).length <= 4;
 /** "Lisbon", and not "You’re right". */
 const isBareAnswer = (text: string) =>
   isShort(text) &&
-  !/\b(i|you|it|he|she|we|they|that|this|there|let|ask|tell|go|come)\b/i.test(text);
+  !/\b(i|you|it|he|she|we|they|that|this|there|let|ask|tell|go|come|is|are|was|were|has|have|had|will|can)\b/i.test(
+    text,
+  );
 
 /** Names keep their capitals. */
 const inCaseOf = (text: string, words = '') =>
@@ -399,12 +401,12 @@ export class Answering {
           : this.react(act.does);
       case 'joke':
         return isShort(talk.speech) ? telling.say([common.laughs]) : this.react('joke');
-      case 'greeting':
-      case 'goodbye':
-      case 'thanks':
       case 'apology':
         // Right after something sad it is no excuse.
         return this.told?.isLast ? telling.say([common.sympathy]) : this.react('apology');
+      case 'greeting':
+      case 'goodbye':
+      case 'thanks':
       case 'compliment':
       case 'affection':
       case 'sadness':

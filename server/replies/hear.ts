@@ -68,6 +68,10 @@ const QUESTION = new RegExp(
 const FILLER =
   /^((so|and|but|ok|okay|hey|hi|hello|good (?:morning|evening|afternoon)|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?(?! \w+$)|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
 
+/** "I'm good, just tired" is about the second half. */
+const POLITE =
+  /^i'm (good|fine|ok|okay|great|well|alright|all right|doing (well|good|fine|ok))( thanks| thank you)?(, (just |but )?| (just|but) )(?=\w+ \w+)/;
+
 /** Before something that matters more. */
 const OPENS =
   /^(hey|hi|hello|good (morning|evening|afternoon)|ok|okay|lol|haha|so|and|yes|yeah|yep|no(?! way)|nope)\b/;
@@ -126,7 +130,7 @@ const FOLLOWS: [Follow, RegExp][] = [
 const ENTERTAIN =
   /\b(i'm (so )?bored|ask me (something|anything|a question)|talk to me|say something|entertain me|surprise me|distract me|what (should|shall|can|do) we talk about|your turn|(want|like) to ask me)\b/;
 const LISTENS =
-  /^(h+m+|m+h*m+|o+h+|a+h+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|sure|fine|yep|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
+  /^(h+m+|m+h*m+|o+h+|a+h+|a+w+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|sure|fine|yep|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
 /** Afraid of what is coming, and not of what stands in the dark. */
 const WORRY =
   /\b(nervous|worried|anxious|stressed|overwhelmed|stage fright|under pressure|i('ll| will| might|'m going to) (fail|mess (it|this) up)|(don't|do not) think i('ll| can| will)( \w+){0,3}$|not good enough|i can't do (it|this))\b|\b(scared|afraid) (that |of |about )?(i\b|i'|my\b|failing|the (exam|test|interview|future|meeting))/;
@@ -224,7 +228,7 @@ function hearSentence(sentence: string): Heard {
     .replace(/[.!,…;:]+$/, '')
     .trim();
   const asked = whole.replace(/[?!. ]+$/, '');
-  const text = asked.replace(FILLER, '').replace(LAUGHS, '') || asked;
+  const text = asked.replace(FILLER, '').replace(LAUGHS, '').replace(POLITE, "i'm ") || asked;
   return { ...actOf(whole, asked, text), sentence: text };
 }
 

@@ -25,11 +25,13 @@ const FIRST_NAMES = new Set(
 
 const DATES =
   /^((mon|tues|wednes|thurs|fri|satur|sun)day|january|february|april|june|july|august|(sept|nov|dec)ember|october)$/;
+const PLACES =
+  /^(spain|france|italy|germany|england|scotland|ireland|wales|portugal|greece|poland|sweden|norway|denmark|finland|austria|canada|america|australia|india|japan|korea|brazil|mexico|egypt|morocco|europe|africa|asia|london|paris|berlin|rome|madrid|barcelona|lisbon|vienna|amsterdam|hamburg|munich|leeds|manchester|bristol|edinburgh|glasgow|dublin|boston|chicago|tokyo|seoul|york)$/;
 
 /** Many write names without their capital. */
 export const withNames = (text: string) =>
   text.replace(/\b[a-z]{2,}\b/g, (word) =>
-    FIRST_NAMES.has(word) || DATES.test(word) ? capitalised(word) : word,
+    FIRST_NAMES.has(word) || DATES.test(word) || PLACES.test(word) ? capitalised(word) : word,
   );
 
 /** "My sister anna is ill" means the same as "my sister is ill". */

@@ -66,6 +66,7 @@ const SHORT: Record<string, string> = {
   lets: "let's",
   ttyl: 'bye',
   g2g: 'bye',
+  gtg: 'bye',
   brb: 'bye',
   nite: 'night',
   gn: 'good night',
