@@ -100,6 +100,11 @@ const DOUBTS = /\b(true|lie|lying|serious|sure|kidding|joking)\b/;
 
 /** Asks for the rest of what was told, and not for what is coming. */
 const AND_THEN = /^((and |so )?then|(and |so )?what happened)\b/;
+/** After these, a question of one's own changes no subject. */
+const ASKS_ANYTHING: Act['does'][] = [
+  ...(['greeting', 'statement', 'agreement', 'refusal', 'listen'] as const),
+  ...(['thanks', 'compliment', 'joke', 'action', 'askFeelings'] as const),
+];
 /** What people say to a question. */
 const ANSWERS: Act['does'][] = ['statement', 'agreement', 'refusal', 'listen', 'joke'];
 
@@ -201,7 +206,10 @@ export class Answering {
   /** Right after something was told, "why?" and "what was his name?" are about that. */
   private goOnFrom(exchange?: Exchange): string | undefined {
     const { told, telling } = this;
-    const answer = exchange && told && telling.sayFirst(exchange.answers, told.speaker);
+    if (!exchange || !told) return undefined;
+    telling.speaker = told.speaker;
+    const { answers } = exchange;
+    const answer = told.isOwn ? telling.sayFirst(answers, told.speaker) : telling.say([answers]);
     this.hasGoneOn ||= answer !== undefined;
     return answer;
   }
@@ -209,7 +217,7 @@ export class Answering {
   /** "Why?" and "wow" want what nobody has to ask for, unless just they were thought of. */
   private askedFurther(act: Heard): Exchange | undefined {
     const { told } = this;
-    if (!told) return undefined;
+    if (!told || (!told.isLast && !isAsking(act.does))) return undefined;
     const least = this.isReaction(act) ? SURE + NEARLY : undefined;
     return askedAbout(told, act.sentence, this.matchesOf(act)[0]?.likeness, least);
   }
@@ -365,10 +373,10 @@ export class Answering {
       case 'place':
         return telling.say([[place]]) ?? telling.tell('home');
       case 'back': {
-        const [asked] = hear(plain(talk.before));
-        const subject = asked?.does === 'ask' ? asked.subject : undefined;
+        const asked = hear(plain(talk.before)).at(-1);
         return (
-          (subject && telling.tell(subject)) ?? telling.say([lines.askFeelings, common.askFeelings])
+          (asked && isAsking(asked.does) ? this.tellMeant(asked) : undefined) ??
+          telling.say([lines.askFeelings, common.askFeelings])
         );
       }
       case 'more': {
@@ -434,7 +442,8 @@ export class Answering {
     const old = pick(told.filter(isOld), telling.random);
     const later = old && telling.random() < 0.6 && telling.say([common.later[old.kind]], old);
     const followUps = does === 'statement' ? common.followUps : undefined;
-    return later || telling.say([telling.speaker.voice.questions, followUps, common.questions]);
+    if (later || !ASKS_ANYTHING.includes(does)) return later || undefined;
+    return telling.say([telling.speaker.voice.questions, followUps, common.questions]);
   }
 
   private react(intent: Intent): string | undefined {

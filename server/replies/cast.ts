@@ -71,6 +71,20 @@ export function addresseeOf(cast: Speaker[], message: string): Speaker | undefin
   return cast.find(({ name }) => words.includes(name.toLowerCase()) && !isOf(name, message));
 }
 
+const TO_ALL =
+  /\b(you (all|both|guys|two|three|four|lot)|(all|any|both|most|none|one|each) of you|every(one|body)|any(one|body)|each other|together|who|which)\b/i;
+/** After so many messages it is everybody's turn again. */
+const REMAINS = 4;
+
+/** Whom the user has been talking to; the newest message comes first. */
+export function partnerOf(cast: Speaker[], heard: string[]): Speaker | undefined {
+  for (const message of heard.slice(0, REMAINS)) {
+    const named = addresseeOf(cast, message);
+    if (named ?? TO_ALL.test(message)) return named;
+  }
+  return undefined;
+}
+
 /** Puts speech into quotes; what was written out with its quotes stays as it is. */
 export function voiced(line: string, { mind }: Speaker, isOwn = false): string {
   if (line.includes('"')) return line;

@@ -5,7 +5,7 @@ import { capitalised } from '../capitalised';
 import type { Random } from '../random';
 import { seedSuggestedMessages } from '../seed';
 import { Answering, asksSomething } from './answering';
-import { addresseeOf, castOf, type Speaker, together, voiced } from './cast';
+import { addresseeOf, castOf, partnerOf, type Speaker, together, voiced } from './cast';
 import { common } from './common';
 import { concernAnswers } from './concerns';
 import { soundsInDanger } from './danger';
@@ -122,7 +122,7 @@ export function composeReply({ chat, persona, messages, unwanted, isByPhone, ran
     : inMood(heard, before);
   const main = acts.at(-1)?.does ?? 'statement';
 
-  const addressee = addresseeOf(cast, message);
+  const addressee = partnerOf(cast, memory.heard);
   const speakers = addressee ? [addressee] : [...cast].sort(() => random() - 0.5);
   const speaker = speakers.find(({ mind }) => mind.manner !== 'own') ?? speakers[0];
   if (!speaker) throw new Error(`There is nobody in chat ${chat.id}`);

@@ -1,7 +1,7 @@
 import { type Speaker, voiced } from './cast';
 import { exchanges } from './exchanges';
 import type { Exchange } from './exchanges/exchange';
-import { closestOf } from './exchanges/meant';
+import { closestOf, phraseOf } from './exchanges/meant';
 import type { Memory } from './memory';
 import { plain } from './plain';
 
@@ -9,14 +9,13 @@ import { plain } from './plain';
 export interface Told {
   speaker: Speaker;
   further: Exchange[];
+  /** Nobody else would have told it. */
+  isOwn: boolean;
   /** Nothing was said after it. */
   isLast: boolean;
   /** It ended with a question. */
   hasAsked: boolean;
 }
-
-/** Stands for whatever is answered. */
-const ANYTHING = '…';
 
 /** Two replies in one breath have lost the quotes between them. */
 const bare = (text: string) => text.replace(/^"|"$/g, '');
@@ -33,11 +32,11 @@ function toldIn(reply: string, speaker: Speaker): Omit<Told, 'isLast'> | undefin
       const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
       const lines = [
         ...told.map((text) => voiced(text, speaker, isOwn)),
-        ...further.flatMap((each) => each.answers.map((text) => voiced(text, speaker, true))),
+        ...further.flatMap((each) => each.answers.map((text) => voiced(text, speaker, isOwn))),
       ].map(bare);
       const line = lines.find((each) => reply.includes(each));
-      const hasAsked = line?.endsWith('?') === true && bare(reply).endsWith(line);
-      if (line) return { speaker, further, hasAsked };
+      const hasAsked = line?.includes('?') === true && bare(reply).endsWith(line);
+      if (line) return { speaker, further, isOwn, hasAsked };
     }
   }
   return undefined;
@@ -55,7 +54,8 @@ export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Tol
       const question = plain(heard[ago + 1] ?? '');
       const { exchange, likeness } = closestOf(question, speaker.exchanges.filter(goesOn));
       if (exchange && likeness > SAME_QUESTION) {
-        return { speaker, further: exchange.further, isLast: ago === 0, hasAsked: false };
+        const { further } = exchange;
+        return { speaker, further, isOwn: true, isLast: ago === 0, hasAsked: false };
       }
     }
   }
@@ -71,6 +71,11 @@ const REFERS = /\b(he|she|they|it|him|her|his|them|their|that|those|there|one)\b
 
 export const refersTo = (sentence: string) => REFERS.test(sentence);
 
+const YES = /^(yes|yeah|yep|yup|sure|of course|definitely|i (do|did|have|am|was|will))$/;
+const NO = /^(no|nope|nah|not (really|yet)|never|i (don't|didn't|haven't|wasn't|won't|can't))$/;
+/** They come close to every short answer, so only the same word counts. */
+const SAYS_LITTLE = /^(maybe|perhaps|i don't know|not sure|why|wow|really|ok(ay)?|again|what|hm+)$/;
+
 /** What was asked about something told, unless it means something else much more clearly. */
 export function askedAbout(
   { further }: Told,
@@ -78,14 +83,18 @@ export function askedAbout(
   other = 0,
   least = LEAST,
 ): Exchange | undefined {
-  const { exchange, likeness } = closestOf(
-    sentence,
-    further.filter((each) => !each.said.includes(ANYTHING)),
-  );
+  const short = [YES, NO, SAYS_LITTLE].find((words) => words.test(sentence));
+  if (short) {
+    const isMeant = (said: string) =>
+      short === SAYS_LITTLE ? phraseOf(said) === sentence : short.test(phraseOf(said));
+    return further.find(({ said }) => said.some(isMeant));
+  }
+  const { exchange, likeness } = closestOf(sentence, further);
   const isChange = !refersTo(sentence) && likeness < other - CHANGES;
   return likeness >= least && !isChange ? exchange : undefined;
 }
 
-export const plainlyAfter = ({ further }: Told) => further.find(({ said }) => said.length === 0);
+export const plainlyAfter = ({ further }: Told) =>
+  further.find(({ said, takesAnything }) => said.length === 0 && !takesAnything);
 export const afterAnyAnswer = ({ further }: Told) =>
-  further.find(({ said }) => said.includes(ANYTHING));
+  further.find(({ takesAnything }) => takesAnything);

@@ -82,6 +82,11 @@ function meantInParts(sentence: string, own: Exchange[]): Meant[] {
   );
 }
 
+/** "Should I learn an instrument?" doesn't ask whether they play one. */
+const isOfAsker = (sentence: string) =>
+  /\b(should|shall|can|could|do|am|will) i\b|\bi (should|could|can)\b/.test(sentence) &&
+  !/\byour?\b(?! (think|say|reckon|mean))/.test(sentence);
+
 /** What comes close enough to a sentence to answer it, the closest first. */
 export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Before): Meant[] {
   const usual = LEAST_LIKE[act.does];
@@ -98,11 +103,13 @@ export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Bef
   );
   const isNamed = (each: Meant) =>
     act.does === 'ask' && 'subject' in each && each.subject === act.subject;
-  const found = meant.map((each) =>
-    isNamed(each) && !isTheirs && !OF_ALL.test(act.sentence)
-      ? { ...each, likeness: each.likeness + NAMED }
-      : each,
-  );
+  const found = meant
+    .filter((each) => !('subject' in each && isOfAsker(act.sentence)))
+    .map((each) =>
+      isNamed(each) && !isTheirs && !OF_ALL.test(act.sentence)
+        ? { ...each, likeness: each.likeness + NAMED }
+        : each,
+    );
   const isSure = (found[0]?.likeness ?? 0) > SURE;
   const isEmpty = act.context !== undefined && EMPTY.test(act.sentence);
   const isLeaning = isEmpty || (!isSure && LEANS.test(act.sentence));

@@ -28,11 +28,16 @@ const restOf = (question: string) =>
     .replace(/\b((can|could) you )?tell me\b/g, '')
     .trim();
 
+/** "What do I tell her?" asks for advice. */
+const ADVISES =
+  /\b(what|where|how|who) (do|can|could) i (tell|say|find|get|buy|put|start|ask|go|look|wear|choose|make|meet|talk|stop|cook|write|know)\b/;
+
 /** Asks for a fact about the user, and not for an opinion on it. */
 function isAboutUser(question: string): boolean {
   const rest = restOf(question);
   if (/^\W*(when('s| is| was| does)|what time is) (the|it)\b/.test(rest.trim())) return true;
   return (
+    !ADVISES.test(rest) &&
     /\b(i|i'm|i've|my|me)\b/.test(rest) &&
     /^\W*(what|where|when|who|which|how (many|old|long|much)|$|that |if )/.test(rest.trim()) &&
     !/\b(you|your|should|shall|can i|could i|would i|if i)\b/.test(rest)

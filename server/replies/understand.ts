@@ -33,6 +33,10 @@ const SPOKEN: [Deed, RegExp][] = [
     /\b(i (really |truly )?(love|adore|like|fancy|want|need|missed|miss) you(?! to)|in love with you|kiss(ed)? (me|you)|marry me|(hug|hold) (me|you)|be with you|date me|your (girl|boy)friend|i('m| am) (so )?into you|can i (kiss|hug|hold))\b/,
   ],
   [
+    'goodbye',
+    /\b(good ?bye|bye|see you (later|tomorrow|soon)|good ?night|sleep (well|tight)|sweet dreams|(it's |it is )?getting late|farewell|i'll be (right )?back|i ((have|need) to|must|should|better|'m going to|'ll) (go|leave|sleep)(?! to (work|school|the|a|my))|i need (some |my )?(sleep|rest)( now)?$|(off|going) to (bed|sleep)( now)?$|gotta go|talk (to you )?later)\b/,
+  ],
+  [
     'apology',
     /\b(i'm (so |really |very )?sorry|i am sorry|sorry (about|for)|^sorry\b|i apologi[sz]e|forgive me|my bad|my fault)\b/,
   ],
@@ -55,10 +59,6 @@ const SPOKEN: [Deed, RegExp][] = [
   [
     'compliment',
     /\b(you|you're|your \w+|that|that's|that was|it's|this|this is|she|he)\b.{0,24}\b(beautiful|pretty|handsome|cute|lovely|amazing|wonderful|brilliant|clever|smart|kind|sweet|funny|brave|adorable|gorgeous|perfect|great|incredible|charming|impressive|magnificent|delicious|cool|nice|good at)\b|\b(well done|good job|you're the best|you rock|i like your|i admire|i trust you|you (make|made) me (feel|laugh|smile|happy)|you help(ed)? (me|a lot)|i believe in you|i('m| am) (so )?(glad|happy) (that )?(you|we|i met you)|i (like|love|enjoy) \w+ing (with|to) you|i like (this|it) here)\b/,
-  ],
-  [
-    'goodbye',
-    /\b(good ?bye|bye|see you (later|tomorrow|soon)|good ?night|sleep (well|tight)|sweet dreams|(it's |it is )?getting late|farewell|i'll be (right )?back|i (have to|need to|must|should|better) (go|leave|sleep)|gotta go|talk (to you )?later)\b/,
   ],
   [
     'invitation',

@@ -16,10 +16,13 @@ export interface Exchange {
   then?: Subject;
   /** Understood only right after the answer; what nobody has to ask for answers a bare "why?" too. */
   further: Exchange[];
+  /** Said to whatever is answered, when the last answer ended with a question. */
+  takesAnything?: boolean;
   /** Goes on from what the speaker's mind tells on this subject, and is not asked by itself. */
   on?: Subject;
 }
 
+const ANYTHING = '…';
 const MARKED = /^(>>?|only:|then:|about:|on:|\?) (.+)$/;
 
 function exchangeFrom(lines: string[]): Exchange {
@@ -29,8 +32,10 @@ function exchangeFrom(lines: string[]): Exchange {
     const last = exchange.further.at(-1);
     if (mark === '>') exchange.answers.push(text);
     else if (mark === '?') {
-      if (last?.answers.length === 0) last.said.push(text);
-      else exchange.further.push({ said: [text], answers: [], further: [] });
+      const open = last?.answers.length === 0 ? last : { said: [], answers: [], further: [] };
+      if (open !== last) exchange.further.push(open);
+      if (text === ANYTHING) open.takesAnything = true;
+      else open.said.push(text);
     } else if (mark === '>>') {
       if (last?.answers.length === 0) last.answers.push(text);
       else exchange.further.push({ said: [], answers: [text], further: [] });
