@@ -226,6 +226,8 @@ export class Answering {
     return (
       (does === 'really' ? !DOUBTS.test(sentence) : GOES_FURTHER.includes(does)) ||
       (does === 'joke' && isShort(this.talk.speech)) ||
+      // "That's so sweet", of what was told and not of who told it.
+      (does === 'compliment' && !/\byou/.test(sentence)) ||
       (does === 'next' && AND_THEN.test(sentence))
     );
   }

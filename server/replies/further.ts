@@ -48,14 +48,14 @@ const SAME_QUESTION = 0.8;
 /** The newest of the last two replies that told something which can be gone on from. */
 export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Told | undefined {
   for (const [ago, reply] of replies.slice(0, 2).entries()) {
+    const isLast = ago === 0;
+    const [told] = speakers.flatMap((speaker) => toldIn(reply, speaker) ?? []);
+    if (told) return { ...told, isLast };
+    const question = plain(heard[ago + 1] ?? '');
     for (const speaker of speakers) {
-      const told = toldIn(reply, speaker);
-      if (told) return { ...told, isLast: ago === 0 };
-      const question = plain(heard[ago + 1] ?? '');
       const { exchange, likeness } = closestOf(question, speaker.exchanges.filter(goesOn));
       if (exchange && likeness > SAME_QUESTION) {
-        const { further } = exchange;
-        return { speaker, further, isOwn: true, isLast: ago === 0, hasAsked: false };
+        return { speaker, further: exchange.further, isOwn: true, isLast, hasAsked: false };
       }
     }
   }
@@ -67,7 +67,7 @@ const LEAST = 0.5;
 /** How much closer another meaning has to be, to be taken for a change of subject. */
 const CHANGES = 0.2;
 /** "Do you miss him?" is about whoever was spoken of. */
-const REFERS = /\b(he|she|they|it|him|her|his|them|their|that|those|there|one)\b/;
+const REFERS = /\b(he|she|they|it|him|her|his|them|their|that|those|there|(this|that|which) one)\b/;
 
 export const refersTo = (sentence: string) => REFERS.test(sentence);
 

@@ -130,7 +130,7 @@ const FOLLOWS: [Follow, RegExp][] = [
 const ENTERTAIN =
   /\b(i'm (so )?bored|ask me (something|anything|a question)|talk to me|say something|entertain me|surprise me|distract me|what (should|shall|can|do) we talk about|your turn|(want|like) to ask me)\b/;
 const LISTENS =
-  /^(h+m+|m+h*m+|o+h+|a+h+|a+w+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|sure|fine|yep|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
+  /^(h+m+|m+h*m+|o+h+|a+h+|a+w+|aha|wow|whoa|huh|i see|interesting|got it|cool|nice|neat|great|good|ok|okay|alright|all right|sure|fine|yep|fair( enough)?|makes sense|noted|lovely|sweet|awesome|amazing|perfect|(a+w+ )?(so )?(cute|adorable)|whatever|idk|i don't know|not sure|maybe|perhaps|i guess( so)?|nothing|\W*)$/;
 /** Afraid of what is coming, and not of what stands in the dark. */
 const WORRY =
   /\b(nervous|worried|anxious|stressed|overwhelmed|stage fright|under pressure|i('ll| will| might|'m going to) (fail|mess (it|this) up)|(don't|do not) think i('ll| can| will)( \w+){0,3}$|not good enough|i can't do (it|this))\b|\b(scared|afraid) (that |of |about )?(i\b|i'|my\b|failing|the (exam|test|interview|future|meeting))/;
