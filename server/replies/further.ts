@@ -64,6 +64,8 @@ export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Tol
 
 /** How close a question has to come to what can be asked about the last answer. */
 const LEAST = 0.5;
+/** Where something was written for any other answer, too. */
+const LEAST_OF_ANSWERS = 0.6;
 /** How much closer another meaning has to be, to be taken for a change of subject. */
 const CHANGES = 0.2;
 /** "Do you miss him?" is about whoever was spoken of. */
@@ -78,11 +80,12 @@ const SAYS_LITTLE = /^(maybe|perhaps|i don't know|not sure|why|wow|really|ok(ay)
 
 /** What was asked about something told, unless it means something else much more clearly. */
 export function askedAbout(
-  { further }: Told,
+  told: Told,
   sentence: string,
   other = 0,
-  least = LEAST,
+  least = told.hasAsked && afterAnyAnswer(told) ? LEAST_OF_ANSWERS : LEAST,
 ): Exchange | undefined {
+  const { further } = told;
   const short = [YES, NO, SAYS_LITTLE].find((words) => words.test(sentence));
   if (short) {
     const isMeant = (said: string) =>
