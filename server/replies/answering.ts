@@ -106,7 +106,10 @@ const ASKS_ANYTHING: Act['does'][] = [
   ...(['thanks', 'compliment', 'joke', 'action', 'askFeelings'] as const),
 ];
 /** What people say to a question. */
-const ANSWERS: Act['does'][] = ['statement', 'agreement', 'refusal', 'listen', 'joke'];
+const ANSWERS: Act['does'][] = [
+  ...(['statement', 'agreement', 'refusal', 'listen', 'joke'] as const),
+  ...(['sadness', 'worry', 'fear'] as const),
+];
 
 /** After these it is the user's turn already. */
 const HANDS_OVER: Act['does'][] = ['entertain', 'wonder', 'meaning', 'foreign'];
