@@ -22,24 +22,27 @@ const bare = (text: string) => text.replace(/^"|"$/g, '');
 
 const goesOn = ({ further }: Exchange) => further.length > 0;
 
-function toldIn(reply: string, speaker: Speaker): Omit<Told, 'isLast'> | undefined {
-  const tellers = [
-    { isOwn: true, from: speaker.exchanges },
-    { isOwn: false, from: exchanges },
-  ];
-  for (const { isOwn, from } of tellers) {
-    for (const { on, answers, further } of from.filter(goesOn)) {
-      const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
-      const lines = [
-        ...told.map((text) => voiced(text, speaker, isOwn)),
-        ...further.flatMap((each) => each.answers.map((text) => voiced(text, speaker, isOwn))),
-      ].map(bare);
-      const line = lines.find((each) => reply.includes(each));
-      const hasAsked = line?.includes('?') === true && bare(reply).endsWith(line);
-      if (line) return { speaker, further, isOwn, hasAsked };
-    }
+/** Of what is in a reply, the longest says who has told it: "Single." is in many. */
+function toldIn(reply: string, speakers: Speaker[]): Omit<Told, 'isLast'> | undefined {
+  let longest = '';
+  let found: Omit<Told, 'isLast'> | undefined;
+  for (const speaker of speakers) {
+    const find = (from: Exchange[], isOwn: boolean) => {
+      for (const { on, answers, further } of from.filter(goesOn)) {
+        const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
+        for (const text of [...told, ...further.flatMap((each) => each.answers)]) {
+          const line = bare(voiced(text, speaker, isOwn));
+          if (line.length <= longest.length || !reply.includes(line)) continue;
+          longest = line;
+          const hasAsked = line.includes('?') && bare(reply).endsWith(line);
+          found = { speaker, further, isOwn, hasAsked };
+        }
+      }
+    };
+    find(speaker.exchanges, true);
+    find(exchanges, false);
   }
-  return undefined;
+  return found;
 }
 
 /** Asked in nearly the same words; then it was answered in other ones. */
@@ -49,7 +52,7 @@ const SAME_QUESTION = 0.8;
 export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Told | undefined {
   for (const [ago, reply] of replies.slice(0, 2).entries()) {
     const isLast = ago === 0;
-    const [told] = speakers.flatMap((speaker) => toldIn(reply, speaker) ?? []);
+    const told = toldIn(reply, speakers);
     if (told) return { ...told, isLast };
     const question = plain(heard[ago + 1] ?? '');
     for (const speaker of speakers) {

@@ -479,16 +479,20 @@ export const ensembles: Record<string, Mind> = {
       dance: 'I sway, friend. It’s dancing for people with a cable round their neck.',
       play: 'A bit of bass. I was in a covers band in Bristol, and we mostly covered for the drummer.',
       languages: 'English, and enough French to order soup and say sorry.',
-      wealth: 'Not rich, friend. They pay me in bread, so at least I know what I’m worth by the smell.',
-      films: 'The ones with a long road and a happy car park. I’ve no time for a cliffhanger, I’ve been in one for six years.',
+      wealth:
+        'Not rich, friend. They pay me in bread, so at least I know what I’m worth by the smell.',
+      films:
+        'The ones with a long road and a happy car park. I’ve no time for a cliffhanger, I’ve been in one for six years.',
       phone: 'An old one, with a cracked screen. It’s been on nine per cent since I got here.',
-      sport: 'The stairs, with a full pan. I used to keep goal on Sundays, and I chatted to the strikers.',
+      sport:
+        'The stairs, with a full pan. I used to keep goal on Sundays, and I chatted to the strikers.',
       season: 'Autumn. Wet leaves, early lamps, and soup stops being an odd thing to suggest.',
       weather: 'Fog, friend, and mild with it. You’ll want a jumper and a sense of humour.',
       time: '3:33. I’ve had that clock in pieces twice, and it works fine.',
       travel: 'Anywhere with a sunrise, friend. I’m not fussy, I’d take a car park in Cornwall.',
       nightmares: 'I’m on a roundabout, and every exit says ‘Later’.',
-      childhood: 'Loud, friend, at home and at school. My reports all said the same thing: ‘Desmond is never off the air.’',
+      childhood:
+        'Loud, friend, at home and at school. My reports all said the same thing: ‘Desmond is never off the air.’',
     },
   },
   vesper: {
@@ -561,7 +565,8 @@ export const ensembles: Record<string, Mind> = {
       joke: 'A ghost, a widow and a lighthouse keeper walk into a bar. It’s the same woman. She orders for three.',
       advice: 'If you hear your name called, finish your tea first.',
       self: 'I’m the voice that tells you not to look. I’ve a very soft spot for people who nearly do.',
-      birthday: 'March the third, darling. That makes me a Pisces, which the lake finds presumptuous.',
+      birthday:
+        'March the third, darling. That makes me a Pisces, which the lake finds presumptuous.',
       cook: 'Toast, darling, under supervision. We don’t speak of the egg.',
       dance: 'I do, and rather well. I’m only waiting to be asked by the right jumper.',
       play: 'The piano, but only the left hand. I’ve never liked to ask who does the right.',
@@ -571,9 +576,11 @@ export const ensembles: Record<string, Mind> = {
       phone: 'I haven’t got one, darling. People simply turn round, and there I am.',
       sport: 'Croquet, darling. I’m unbeaten. Nobody can find the other hoops.',
       season: 'November. It’s the only month that lowers its voice.',
-      travel: 'I’ve never been further than the sign, darling. If I went, I’d go to the seaside. It stays where it is, I’m told.',
+      travel:
+        'I’ve never been further than the sign, darling. If I went, I’d go to the seaside. It stays where it is, I’m told.',
       nightmares: 'The clocks go forward, and I’m the only one who’s counting.',
-      childhood: 'Quiet, darling. I sat at the back of the school on Mill Road, and was top in grammar. The building still sends me a card.',
+      childhood:
+        'Quiet, darling. I sat at the back of the school on Mill Road, and was top in grammar. The building still sends me a card.',
     },
     things: [
       {
