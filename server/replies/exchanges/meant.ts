@@ -54,25 +54,27 @@ const OF_THE_APP =
   /\b(ai|apps?|(chat ?)?bots?|computers?|programs?|real|humans?|machines?|robots?|software|online|models?|made up)\b/;
 /** What somebody says of their own life comes before what anybody could say. */
 const OWN = 0.04;
-const ANYBODYS = -0.05;
+/** What anybody could say has to come this much closer. */
+const AHEAD = 0.08;
 
 /** What a sentence in plain words may mean, the likeliest first. */
 export function meantBy(text: string, own: Exchange[] = []): Meant[] {
   const meaning = meaningOf(phraseOf(text));
   const outside = OF_THE_APP.test(text) ? THE_SAME : WORD_FOR_WORD;
   const owned = own.map((exchange) => ({ said: exchange.said, exchange, isOwn: true }));
-  const preferred = (each: object) =>
-    'isOwn' in each ? OWN : 'exchange' in each && own.length > 0 ? ANYBODYS : 0;
-  return [...owned, ...anybodys]
+  const found = [...owned, ...anybodys]
     .filter((each) => !('exchange' in each && each.exchange.only?.test(text) === false))
     .map(({ said, ...each }) => ({
       ...each,
-      likeness: likenessTo(meaning, said) + preferred(each),
+      likeness: likenessTo(meaning, said) + ('isOwn' in each ? OWN : 0),
     }))
     .filter((each) => {
       const isOutside = 'exchange' in each && each.exchange.isAboutTheApp;
       return each.likeness > (isOutside ? outside : ALIKE);
     })
-    .sort((a, b) => b.likeness - a.likeness)
+    .sort((a, b) => b.likeness - a.likeness);
+  const least = (found.find((each) => 'isOwn' in each)?.likeness ?? 0) + AHEAD;
+  return found
+    .filter((each) => 'isOwn' in each || 'subject' in each || each.likeness > least)
     .slice(0, MOST);
 }
