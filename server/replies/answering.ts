@@ -222,7 +222,9 @@ export class Answering {
     const { told } = this;
     if (!told || (!told.isLast && !isAsking(act.does))) return undefined;
     const least = this.isReaction(act) ? SURE + NEARLY : undefined;
-    return askedAbout(told, act.sentence, this.matchesOf(act)[0]?.likeness, least);
+    const other = this.matchesOf(act)[0]?.likeness;
+    const isAsked = isAsking(act.does) || (act.does === 'statement' ? false : undefined);
+    return askedAbout(told, act.sentence, isAsked, other, least);
   }
 
   private isReaction({ does, sentence }: Heard): boolean {
@@ -240,7 +242,10 @@ export class Answering {
     const { told } = this;
     if (!told?.isLast) return undefined;
     const isAnswer = told.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
-    const isUnclear = isAsking(act.does) && refersTo(act.sentence) && !this.isTheirs(act);
+    const isUnclear =
+      isAsking(act.does) &&
+      refersTo(act.sentence) &&
+      (this.matchesOf(act)[0]?.likeness ?? 0) < SURE + NEARLY;
     return (
       (isAnswer ? afterAnyAnswer(told) : undefined) ??
       (this.isReaction(act) || isUnclear ? plainlyAfter(told) : undefined)

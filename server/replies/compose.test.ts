@@ -195,7 +195,7 @@ test.each([
   [['i make coffee for a living'], 'do you remember what i do?', 'make coffee'],
   [['got a dog, hes called biscuit'], 'do you remember my dogs name', 'Biscuit'],
   [['im emma, i work at a school', 'ok'], 'do you remember my name', 'Emma'],
-  [['im from leeds'], 'where am i from?', 'leeds'],
+  [['im from leeds'], 'where am i from?', 'Leeds'],
   [['my son leo is six'], 'how old is leo?', 'six'],
   [['my son leo is six', 'he loves trains'], 'what does my son love?', 'trains'],
   [['i have an exam tomorrow', 'its chemistry'], 'what exam do i have tomorrow?', 'chemistry'],

@@ -68,9 +68,12 @@ export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Tol
 /** How close a question has to come to what can be asked about the last answer. */
 const LEAST = 0.5;
 /** Where something was written for any other answer, too. */
-const LEAST_OF_ANSWERS = 0.6;
+const LEAST_OF_ANSWERS = 0.68;
 /** How much closer another meaning has to be, to be taken for a change of subject. */
 const CHANGES = 0.2;
+/** What was said word for word is meant, whatever was spoken of. */
+const PLAIN = 0.9;
+const CLOSER = 0.12;
 /** "Do you miss him?" is about whoever was spoken of. */
 const REFERS = /\b(he|she|they|it|him|her|his|them|their|that|those|there|(this|that|which) one)\b/;
 
@@ -85,6 +88,8 @@ const SAYS_LITTLE = /^(maybe|perhaps|i don't know|not sure|why|wow|really|ok(ay)
 export function askedAbout(
   told: Told,
   sentence: string,
+  /** Nothing for what may be either. */
+  isAsked?: boolean,
   other = 0,
   least = told.hasAsked && afterAnyAnswer(told) ? LEAST_OF_ANSWERS : LEAST,
 ): Exchange | undefined {
@@ -95,8 +100,13 @@ export function askedAbout(
       short === SAYS_LITTLE ? phraseOf(said) === sentence : short.test(phraseOf(said));
     return further.find(({ said }) => said.some(isMeant));
   }
-  const { exchange, likeness } = closestOf(sentence, further);
-  const isChange = !refersTo(sentence) && likeness < other - CHANGES;
+  const isQuestion = (said: string) => said.endsWith('?');
+  const { exchange, likeness } = closestOf(
+    sentence,
+    further.filter(({ said }) => isAsked === undefined || said.some(isQuestion) === isAsked),
+  );
+  const isChange =
+    other > PLAIN ? likeness < other - CLOSER : !refersTo(sentence) && likeness < other - CHANGES;
   return likeness >= least && !isChange ? exchange : undefined;
 }
 
