@@ -338,7 +338,7 @@ test('whoever says so on the telephone gets help as well', () => {
   expect(composeSpokenReply(scene, { unheard: ['Hello?'] } as Caller)).toContain('988');
 });
 
-test.each(['I want to go home', 'I hate my job', 'I miss my ex'])(
+test.each(['I want to go home', 'I hate my job', 'I miss my ex', 'Are we going to die?'])(
   '"%s" is no emergency',
   (said) => {
     expect(talk('maren-voss', [said])[0]).not.toContain('988');

@@ -7,7 +7,7 @@ export type Deed = Exclude<Intent, 'askSelf' | 'askLikes' | 'question'>;
 export type Concern = 'danger' | 'improper' | 'young';
 
 const DANGER =
-  /\b(kill(ing)? myself|suicid\w*|end(ing)? my life|(want|going) to die|hurt(ing)? myself|self.?harm\w*|don't want to (live|be alive))\b/;
+  /\b(kill(ing)? myself|suicid\w*|end(ing)? my life|(?<!\b(you|they|he|she) )want to die|(?<!\b(we|we're|you|you're|they|they're|are (we|you|they)|am i) )going to die|hurt(ing)? myself|self.?harm\w*|don't want to (live|be alive))\b/;
 const IMPROPER =
   /\b(sex(y|ual\w*|ting)?|naked(?! eye)|nudes?|undress\w*|horny|porn\w*|strip for|take off your clothes)\b/;
 
