@@ -3,6 +3,7 @@ import { exchanges } from './exchanges';
 import type { Exchange } from './exchanges/exchange';
 import { closestOf, phraseOf } from './exchanges/meant';
 import type { Memory } from './memory';
+import type { Mind } from './mindRecords';
 import { plain } from './plain';
 
 /** What somebody has told, and what can be said to it now. */
@@ -22,25 +23,55 @@ const bare = (text: string) => text.replace(/^"|"$/g, '');
 
 const goesOn = ({ further }: Exchange) => further.length > 0;
 
+/** Something that can be told, as it stands in a reply. */
+interface Line {
+  text: string;
+  exchange: Exchange;
+}
+
+function linesOf(from: Exchange[], speaker: Speaker, isOwn: boolean): Line[] {
+  return from.filter(goesOn).flatMap((exchange) => {
+    const { on, answers, further } = exchange;
+    const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
+    return [...told, ...further.flatMap((each) => each.answers)].map((text) => ({
+      text: bare(voiced(text, speaker, isOwn)),
+      exchange,
+    }));
+  });
+}
+
+/** There are thousands of lines, and few ways to bend them. */
+const ownLines = new WeakMap<Mind, Line[]>();
+const anybodysLines = new Map<Mind['put'] | Mind['manner'], Line[]>();
+
+function cached<Key>(
+  cache: { get: (key: Key) => Line[] | undefined; set: (key: Key, lines: Line[]) => unknown },
+  key: Key,
+  find: () => Line[],
+): Line[] {
+  const lines = cache.get(key) ?? find();
+  cache.set(key, lines);
+  return lines;
+}
+
 /** Of what is in a reply, the longest says who has told it: "Single." is in many. */
 function toldIn(reply: string, speakers: Speaker[]): Omit<Told, 'isLast'> | undefined {
   let longest = '';
   let found: Omit<Told, 'isLast'> | undefined;
   for (const speaker of speakers) {
-    const find = (from: Exchange[], isOwn: boolean) => {
-      for (const { on, answers, further } of from.filter(goesOn)) {
-        const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
-        for (const text of [...told, ...further.flatMap((each) => each.answers)]) {
-          const line = bare(voiced(text, speaker, isOwn));
-          if (line.length <= longest.length || !reply.includes(line)) continue;
-          longest = line;
-          const hasAsked = line.includes('?') && bare(reply).endsWith(line);
-          found = { speaker, further, isOwn, hasAsked };
-        }
+    const { mind } = speaker;
+    const own = cached(ownLines, mind, () => linesOf(speaker.exchanges, speaker, true));
+    const others = cached(anybodysLines, mind.put ?? mind.manner, () =>
+      linesOf(exchanges, speaker, false),
+    );
+    for (const [lines, isOwn] of [[own, true] as const, [others, false] as const]) {
+      for (const { text, exchange } of lines) {
+        if (text.length <= longest.length || !reply.includes(text)) continue;
+        longest = text;
+        const hasAsked = text.includes('?') && bare(reply).endsWith(text);
+        found = { speaker, further: exchange.further, isOwn, hasAsked };
       }
-    };
-    find(speaker.exchanges, true);
-    find(exchanges, false);
+    }
   }
   return found;
 }

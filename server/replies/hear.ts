@@ -66,7 +66,10 @@ const QUESTION = new RegExp(
   ].join('|'),
 );
 const FILLER =
-  /^((so|and|but|ok|okay|hey|hi|hello|good (?:morning|evening|afternoon)|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?(?! \w+$)|may i ask|do you mind if i ask|question|lol|haha|please)\b[,:. ]*)+/;
+  /^((so|and|but|ok|okay|hey|hi|hello|good (?:morning|evening|afternoon)|well|then|wait|um+|uh+|oh|no|yes|yeah|wow|by the way|also|honestly|seriously|real quick|quick question|just curious|i wonder|i was wondering|can i ask( you)?( something)?(?! \w+$)|may i ask|do you mind if i ask|question|lol|haha|please|sorry(?=, ))\b[,:. ]*)+/;
+
+/** "Your name again?" */
+const AGAIN = /(?<=\b(your|his|her|its|their|my) \w+),? again$/;
 
 /** "I'm good, just tired" is about the second half. */
 const POLITE =
@@ -228,7 +231,9 @@ function hearSentence(sentence: string): Heard {
     .replace(/[.!,…;:]+$/, '')
     .trim();
   const asked = whole.replace(/[?!. ]+$/, '');
-  const text = asked.replace(FILLER, '').replace(LAUGHS, '').replace(POLITE, "i'm ") || asked;
+  const text =
+    asked.replace(FILLER, '').replace(AGAIN, '').replace(LAUGHS, '').replace(POLITE, "i'm ") ||
+    asked;
   return { ...actOf(whole, asked, text), sentence: text };
 }
 

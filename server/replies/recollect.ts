@@ -118,7 +118,7 @@ export function recollect(
     const like = likeness(meaning, meaningOf(part.toLowerCase()));
     const isTime = asksWhen && near > 0 && TIME.test(part);
     const score =
-      shared + (whole === part ? 0 : sharedBy(stems, before) * 0.9) + (isTime ? 1.5 + near / 2 : 0);
+      shared + (whole === part ? 0 : sharedBy(stems, before) * 0.9) + (isTime ? 2.5 + near / 2 : 0);
     const isMeant = isOfTheirs ? score > 0 || like > ANSWERS : shared > 0 && like > CLEARLY;
     return { part, score: isMeant ? score + 4 * like : 0 };
   });
