@@ -1,4 +1,4 @@
-/** `npx tsx scripts/lessons.ts > lessons.json`: what the sentence model is taught with. */
+/** What `npm run teach` teaches the sentence model with. */
 import { exchanges, ownExchanges, sharedExchanges } from '../server/replies/exchanges';
 import type { Exchange } from '../server/replies/exchanges/exchange';
 import { phraseOf } from '../server/replies/exchanges/meant';

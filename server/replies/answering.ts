@@ -6,6 +6,7 @@ import type { Meant } from './exchanges/meant';
 import {
   afterAnyAnswer,
   askedAbout,
+  isLong,
   plainlyAfter,
   refersTo,
   type Told,
@@ -105,6 +106,8 @@ const ASKS_ANYTHING: Act['does'][] = [
   ...(['greeting', 'statement', 'agreement', 'refusal', 'listen'] as const),
   ...(['thanks', 'compliment', 'joke', 'action', 'askFeelings'] as const),
 ];
+/** A yes or no is nothing that goes on. */
+const ASKS_FOR_MORE = /^(who|what|where|when|why|how|which)\b/;
 /** What people say to a question. */
 const ANSWERS: Act['does'][] = [
   ...(['statement', 'agreement', 'refusal', 'listen', 'joke'] as const),
@@ -244,7 +247,9 @@ export class Answering {
     const isAnswer = told.hasAsked && ANSWERS.includes(act.does) && !this.isExpected(act);
     const isUnclear =
       isAsking(act.does) &&
+      ASKS_FOR_MORE.test(act.sentence) &&
       refersTo(act.sentence) &&
+      !isLong(act.sentence) &&
       (this.matchesOf(act)[0]?.likeness ?? 0) < SURE + NEARLY;
     return (
       (isAnswer ? afterAnyAnswer(told) : undefined) ??

@@ -97,17 +97,17 @@ export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Tol
 }
 
 /** How close a question has to come to what can be asked about the last answer. */
-const LEAST = 0.5;
-/** Where something was written for any other answer, too. */
-const LEAST_OF_ANSWERS = 0.68;
+const LEAST = 0.55;
+/** A long one says by itself what it is about; and there is an answer to any other answer. */
+const LEAST_ALONE = 0.68;
+const LONG = 5;
 /** How much closer another meaning has to be, to be taken for a change of subject. */
-const CHANGES = 0.2;
-/** What was said word for word is meant, whatever was spoken of. */
-const PLAIN = 0.9;
-const CLOSER = 0.12;
+const CHANGES = 0.1;
+const LEAVES = 0.25;
 /** "Do you miss him?" is about whoever was spoken of. */
 const REFERS = /\b(he|she|they|it|him|her|his|them|their|that|those|there|(this|that|which) one)\b/;
 
+export const isLong = (sentence: string) => sentence.split(' ').length >= LONG;
 export const refersTo = (sentence: string) => REFERS.test(sentence);
 
 const YES = /^(yes|yeah|yep|yup|sure|of course|definitely|i (do|did|have|am|was|will))$/;
@@ -122,7 +122,7 @@ export function askedAbout(
   /** Nothing for what may be either. */
   isAsked?: boolean,
   other = 0,
-  least = told.hasAsked && afterAnyAnswer(told) ? LEAST_OF_ANSWERS : LEAST,
+  least = isLong(sentence) || (told.hasAsked && afterAnyAnswer(told)) ? LEAST_ALONE : LEAST,
 ): Exchange | undefined {
   const { further } = told;
   const short = [YES, NO, SAYS_LITTLE].find((words) => words.test(sentence));
@@ -136,8 +136,7 @@ export function askedAbout(
     sentence,
     further.filter(({ said }) => isAsked === undefined || said.some(isQuestion) === isAsked),
   );
-  const isChange =
-    other > PLAIN ? likeness < other - CLOSER : !refersTo(sentence) && likeness < other - CHANGES;
+  const isChange = likeness < other - (refersTo(sentence) ? LEAVES : CHANGES);
   return likeness >= least && !isChange ? exchange : undefined;
 }
 

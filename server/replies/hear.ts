@@ -280,7 +280,7 @@ const REFERS = /\b(he|she|they|it|him|her|them|there)\b/;
 
 /** "Mox, is it late?" asks Mox whether it is late. */
 function calledIn(sentence: string, names: string[]): { to?: string; rest: string } {
-  const start = sentence.replace(/^\W*((and|so|hey|hi|ok|but) )?/, '');
+  const start = sentence.replace(/^\W*((and|so|hey|hi|ok|but) )?(you,? (?=\w+,))?/, '');
   const to = names.find(
     (name) => name !== '' && start.startsWith(name) && /^,? \w+ /.test(start.slice(name.length)),
   );

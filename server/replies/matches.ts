@@ -124,7 +124,7 @@ export function matchesOf(act: Heard, own: Exchange[], { before, wasAsked }: Bef
     .filter(({ likeness }) => likeness > (act.context ? ENOUGH : SURE))
     .map((meant) => ({
       ...meant,
-      likeness: meant.likeness + (isEmpty ? 1 : TOGETHER) + (isEmpty && isAsked(meant) ? 0.1 : 0),
+      likeness: meant.likeness + (isEmpty ? 1 : TOGETHER) + (isEmpty && isAsked(meant) ? 0.25 : 0),
     }));
   return [...found, ...inContext]
     .filter(({ likeness }) => likeness >= least)
