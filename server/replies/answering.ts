@@ -388,7 +388,7 @@ export class Answering {
       case 'place':
         return telling.say([[place]]) ?? telling.tell('home');
       case 'back': {
-        const asked = hear(plain(talk.before)).at(-1);
+        const asked = hear(plain(talk.before).replace(/^\w+, /, '')).at(-1);
         return (
           (asked && isAsking(asked.does) ? this.tellMeant(asked) : undefined) ??
           telling.say([lines.askFeelings, common.askFeelings])

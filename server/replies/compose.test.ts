@@ -164,6 +164,12 @@ test('a question right after an answer is about that answer', () => {
   expect(replies[4]).not.toContain('Erik');
 });
 
+test('"And you?" asks somebody else the same', () => {
+  const asked = 'Alaric, how old are you?';
+  const [, reply] = talk('two-heirs', [asked, 'And you, Isaura?']);
+  expect(reply).toContain(minds.isaura?.facts.age?.slice(0, 12));
+});
+
 test('what the user told is remembered', () => {
   const told = ['hi, my name is ben', 'I work as a paramedic', 'My dog is called Biscuit', 'ok'];
   expect(lastOf(talk('lucien-marrow', [...told, 'Do you remember my name?']))).toContain('Ben');

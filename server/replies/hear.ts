@@ -284,7 +284,12 @@ function calledIn(sentence: string, names: string[]): { to?: string; rest: strin
   const to = names.find(
     (name) => name !== '' && start.startsWith(name) && /^,? \w+ /.test(start.slice(name.length)),
   );
-  return to ? { to, rest: start.slice(to.length) } : { rest: sentence };
+  if (to) return { to, rest: start.slice(to.length) };
+  // "And you, Isaura?"
+  const [called = '', last] = /,? (\w+)\W*$/.exec(sentence) ?? [];
+  return last && names.includes(last) && (called.startsWith(',') || /\byou \w+\W*$/.test(sentence))
+    ? { to: last, rest: `${sentence.slice(0, -called.length)}${called.includes('?') ? '?' : ''}` }
+    : { rest: sentence };
 }
 
 /** What a message wants, in plain words: at most two things, and small talk only by itself. */
