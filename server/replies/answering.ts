@@ -235,7 +235,7 @@ export class Answering {
       (does === 'really' ? !DOUBTS.test(sentence) : GOES_FURTHER.includes(does)) ||
       (does === 'joke' && isShort(this.talk.speech)) ||
       // "That's so sweet", of what was told and not of who told it.
-      (does === 'compliment' && !/\byou/.test(sentence)) ||
+      (does === 'compliment' && !/\b(you|i|my)/.test(sentence) && !isLong(sentence)) ||
       (does === 'next' && AND_THEN.test(sentence))
     );
   }
