@@ -9,7 +9,7 @@ import {
   isLong,
   plainlyAfter,
   refersTo,
-  type Told,
+  type JustTold,
   toldBefore,
 } from './further';
 import { type Act, type Form, hear, type Heard, isAsking, wonder } from './hear';
@@ -147,7 +147,7 @@ export class Answering {
   private hasExchanged = false;
   private hasGoneOn = false;
   /** What can be asked about now. */
-  private readonly told?: Told;
+  private readonly told?: JustTold;
   private readonly matches = new Map<Heard, Meant[]>();
 
   constructor(

@@ -1,3 +1,5 @@
+import { capitalised } from '../capitalised';
+
 /** Verbs in the third person, but for those that only lose their s. */
 const VERBS: Record<string, string> = {
   has: 'have',
@@ -63,7 +65,6 @@ export function pronounOf(texts: string, gender?: string): Pronoun {
 }
 
 const uncapitalised = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const withStop = (text: string) => (/[.!?…]$/.test(text) ? text : `${text}.`);
 
 function firstPersonVerb(verb: string): string {

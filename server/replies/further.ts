@@ -2,12 +2,12 @@ import { type Speaker, voiced } from './cast';
 import { exchanges } from './exchanges';
 import type { Exchange } from './exchanges/exchange';
 import { closestOf, phraseOf } from './exchanges/meant';
+import { manners } from './manners';
 import type { Memory } from './memory';
-import type { Mind } from './mindRecords';
 import { plain } from './plain';
 
 /** What somebody has told, and what can be said to it now. */
-export interface Told {
+export interface JustTold {
   speaker: Speaker;
   further: Exchange[];
   /** Nobody else would have told it. */
@@ -23,53 +23,50 @@ const bare = (text: string) => text.replace(/^"|"$/g, '');
 
 const goesOn = ({ further }: Exchange) => further.length > 0;
 
-/** Something that can be told, as it stands in a reply. */
+/** Something that can be told, and its longest word: without that it is in no reply. */
 interface Line {
   text: string;
-  exchange: Exchange;
+  word: string;
 }
 
-function linesOf(from: Exchange[], speaker: Speaker, isOwn: boolean): Line[] {
-  return from.filter(goesOn).flatMap((exchange) => {
-    const { on, answers, further } = exchange;
-    const told = [(on && speaker.mind.facts[on]) ?? answers].flat();
-    return [...told, ...further.flatMap((each) => each.answers)].map((text) => ({
-      text: bare(voiced(text, speaker, isOwn)),
-      exchange,
-    }));
-  });
-}
+/** "Somebody" becomes "someone" with those who talk as among friends. */
+const isKept = (word: string) => manners.casual(word) === word && manners.hurried(word) === word;
 
-/** There are thousands of lines, and few ways to bend them. */
-const ownLines = new WeakMap<Mind, Line[]>();
-const anybodysLines = new Map<Mind['put'] | Mind['manner'], Line[]>();
+const lines = new WeakMap<Exchange, Line[]>();
 
-function cached<Key>(
-  cache: { get: (key: Key) => Line[] | undefined; set: (key: Key, lines: Line[]) => unknown },
-  key: Key,
-  find: () => Line[],
-): Line[] {
-  const lines = cache.get(key) ?? find();
-  cache.set(key, lines);
-  return lines;
+function linesOf(exchange: Exchange, { mind }: Speaker): Line[] {
+  const { on, answers, further } = exchange;
+  const told = [(on && mind.facts[on]) ?? answers].flat();
+  const found =
+    lines.get(exchange) ??
+    [...told, ...further.flatMap((each) => each.answers)].map((text) => {
+      const words = text.toLowerCase().match(/[a-z]+/g) ?? [];
+      return { text, word: words.sort((a, b) => b.length - a.length).find(isKept) ?? '' };
+    });
+  lines.set(exchange, found);
+  return found;
 }
 
 /** Of what is in a reply, the longest says who has told it: "Single." is in many. */
-function toldIn(reply: string, speakers: Speaker[]): Omit<Told, 'isLast'> | undefined {
+function toldIn(reply: string, speakers: Speaker[]): Omit<JustTold, 'isLast'> | undefined {
+  const lower = reply.toLowerCase();
   let longest = '';
-  let found: Omit<Told, 'isLast'> | undefined;
+  let found: Omit<JustTold, 'isLast'> | undefined;
   for (const speaker of speakers) {
-    const { mind } = speaker;
-    const own = cached(ownLines, mind, () => linesOf(speaker.exchanges, speaker, true));
-    const others = cached(anybodysLines, mind.put ?? mind.manner, () =>
-      linesOf(exchanges, speaker, false),
-    );
-    for (const [lines, isOwn] of [[own, true] as const, [others, false] as const]) {
-      for (const { text, exchange } of lines) {
-        if (text.length <= longest.length || !reply.includes(text)) continue;
-        longest = text;
-        const hasAsked = text.includes('?') && bare(reply).endsWith(text);
-        found = { speaker, further: exchange.further, isOwn, hasAsked };
+    const tellers = [
+      { isOwn: true, from: speaker.exchanges },
+      { isOwn: false, from: exchanges },
+    ];
+    for (const { isOwn, from } of tellers) {
+      for (const exchange of from.filter(goesOn)) {
+        for (const { text, word } of linesOf(exchange, speaker)) {
+          if (!lower.includes(word)) continue;
+          const line = bare(voiced(text, speaker, isOwn));
+          if (line.length <= longest.length || !reply.includes(line)) continue;
+          longest = line;
+          const hasAsked = line.includes('?') && bare(reply).endsWith(line);
+          found = { speaker, further: exchange.further, isOwn, hasAsked };
+        }
       }
     }
   }
@@ -80,7 +77,7 @@ function toldIn(reply: string, speakers: Speaker[]): Omit<Told, 'isLast'> | unde
 const SAME_QUESTION = 0.8;
 
 /** The newest of the last two replies that told something which can be gone on from. */
-export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): Told | undefined {
+export function toldBefore({ replies, heard }: Memory, speakers: Speaker[]): JustTold | undefined {
   for (const [ago, reply] of replies.slice(0, 2).entries()) {
     const isLast = ago === 0;
     const told = toldIn(reply, speakers);
@@ -117,7 +114,7 @@ const SAYS_LITTLE = /^(maybe|perhaps|i don't know|not sure|why|wow|really|ok(ay)
 
 /** What was asked about something told, unless it means something else much more clearly. */
 export function askedAbout(
-  told: Told,
+  told: JustTold,
   sentence: string,
   /** Nothing for what may be either. */
   isAsked?: boolean,
@@ -140,7 +137,7 @@ export function askedAbout(
   return likeness >= least && !isChange ? exchange : undefined;
 }
 
-export const plainlyAfter = ({ further }: Told) =>
+export const plainlyAfter = ({ further }: JustTold) =>
   further.find(({ said, takesAnything }) => said.length === 0 && !takesAnything);
-export const afterAnyAnswer = ({ further }: Told) =>
+export const afterAnyAnswer = ({ further }: JustTold) =>
   further.find(({ takesAnything }) => takesAnything);

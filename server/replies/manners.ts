@@ -3,7 +3,7 @@ const WHOLE: [RegExp, string][] = [
   [/\b(w)on’t (you|it|they)\?/gi, '$1ill $2 not?'],
   [/\b(is|was|are|do|did|does|has|have)n’t (you|it|that|they)\b/gi, '$1 $2 not'],
   [
-    /’d (?=(?:(?:only|just|never|already|always) )?(?:(?!need|feed)\w+ed\b|been|begun|got|had|thought|gone|given|known|heard|come))/g,
+    /’d (?=(?:(?:only|just|never|already|always|not) )?(?:(?!need|feed)\w+ed\b|been|begun|got|had|thought|gone|given|known|heard|come|seen|lost|left|done|said|told|made|taken|found|met)\b)/g,
     ' had ',
   ],
   [/\b(c)an’t\b/gi, '$1annot'],
@@ -13,10 +13,6 @@ const WHOLE: [RegExp, string][] = [
   [/’re\b/g, ' are'],
   [/’ve\b/g, ' have'],
   [/’ll\b/g, ' will'],
-  [
-    /’d (?=(not |never |just |already )?(been|had|gone|got|seen|known|lost|left|come|done|said|told|made|given|taken|found|met|\w+ed)\b)/g,
-    ' had ',
-  ],
   [/’d\b/g, ' would'],
   [/\b(l)et’s\b/gi, '$1et us'],
   [

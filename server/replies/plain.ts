@@ -86,13 +86,21 @@ const SHORT: Record<string, string> = {
   smth: 'something',
 };
 
-/** Whatever the people here say is a word, and not a slip. */
-const KNOWN = new Set(
-  JSON.stringify([scripts, minds, common, exchanges, ownExchanges, sharedExchanges])
+/** All that the people here say; only a likely slip is looked up in it. */
+let texts: string | undefined;
+
+/** Whatever they say is a word, and not a slip. */
+function isSaid(word: string): boolean {
+  texts ??= JSON.stringify([scripts, minds, common, exchanges, ownExchanges, sharedExchanges])
     .toLowerCase()
-    .replaceAll('’', "'")
-    .match(/[a-z']+/g),
-);
+    .replaceAll('’', "'");
+  const isLetter = (at: number) => /[a-z']/.test(texts?.charAt(at) ?? '');
+  let at = texts.indexOf(word);
+  while (at >= 0 && (isLetter(at - 1) || isLetter(at + word.length))) {
+    at = texts.indexOf(word, at + 1);
+  }
+  return at >= 0;
+}
 
 /** One letter too many, too few, wrong, or two in the wrong order. */
 function isSlipOf(word: string, meant: string): boolean {
@@ -112,8 +120,9 @@ function isSlipOf(word: string, meant: string): boolean {
 function corrected(word: string): string {
   const long = SHORT[word];
   if (long) return long;
-  if (word.length < 4 || KNOWN.has(word) || QUESTION_WORDS.has(word)) return word;
-  return [...QUESTION_WORDS].find((meant) => meant.length > 3 && isSlipOf(word, meant)) ?? word;
+  if (word.length < 4 || QUESTION_WORDS.has(word)) return word;
+  const meant = [...QUESTION_WORDS].find((each) => each.length > 3 && isSlipOf(word, each));
+  return meant === undefined || isSaid(word) ? word : meant;
 }
 
 /** A message of nothing else. */

@@ -1,5 +1,6 @@
 import type { Chat, ChatCharacter } from '@/chat/chatRecords';
 
+import { capitalised } from '../capitalised';
 import { isForeign, toUser } from '../drafts/readWish';
 import { rolesOf } from '../drafts/roles';
 import { tellOf } from '../drafts/told';
@@ -11,7 +12,6 @@ import { speechFromSheet } from './sheetSpeech';
 import { ON_NO_SHEET, type Subject, subjectsIn } from './subjects';
 import { topicsOf } from './topics';
 
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const uncapitalised = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 const withStop = (text: string) => (/[.!?…]$/.test(text) ? text : `${text}.`);
 

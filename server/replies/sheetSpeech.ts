@@ -1,3 +1,4 @@
+import { capitalised } from '../capitalised';
 import { type Manner, manners } from './manners';
 
 /** Tells of how somebody speaks; what has none of these words is a sample of it. */
@@ -34,7 +35,6 @@ export interface SheetSpeech {
   put: (line: string) => string;
 }
 
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 const uncapitalised = (text: string) =>
   /^(I\b|I’|[A-Z]{2})/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1);
 

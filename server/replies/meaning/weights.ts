@@ -26,13 +26,13 @@ export function readWeights(): (end: string) => Float32Array {
   let start = headed;
   for (const { name, shape } of list) {
     const [rows, columns] = shape;
-    const parts = new Int8Array(bytes.subarray(start + rows * 4, start + rows * (4 + columns)));
-    const at = start;
-    const scales = Float32Array.from({ length: rows }, (_, row) => bytes.readFloatLE(at + row * 4));
-    weights.set(
-      name,
-      Float32Array.from(parts, (part, i) => part * (scales[Math.floor(i / columns)] ?? 0)),
-    );
+    const rowsAt = start + rows * 4;
+    const numbers = new Float32Array(rows * columns);
+    for (let row = 0, at = 0; row < rows; row++) {
+      const scale = bytes.readFloatLE(start + row * 4);
+      for (let i = 0; i < columns; i++, at++) numbers[at] = bytes.readInt8(rowsAt + at) * scale;
+    }
+    weights.set(name, numbers);
     start += rows * (4 + columns);
   }
   return (end) => {
